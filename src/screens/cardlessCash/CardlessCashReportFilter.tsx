@@ -1,7 +1,7 @@
 import {contactsFor, type AskContacts} from '../../components/contacts/contactsFor';
 import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {AmountEnd} from '../../components/forms/AmountEnd';
-import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../components/lists/listFilter';
@@ -24,7 +24,7 @@ interface FilterFormProps extends FilterProps<CashFilter> {
 const FilterForm = ({filterObject: inUse, onPassFilterData, onContacts}: FilterFormProps) => {
   const filter = useFilter({names: FILTER_FIELDS, inUse, check: filterFaults, onSearch: onPassFilterData});
   return (
-    <FilterScreen filter={filter} help={i18n('general.onlyLastMonth')}>
+    <FilterFormScreen filter={filter} help={i18n('general.onlyLastMonth')}>
       <CustomTextInput
         {...filter.text('title')}
         placeholder={i18n('cardlessCash.title')}
@@ -47,7 +47,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, onContacts}: FilterF
         placeholder={i18n('cardlessCash.receiverMobileNumber')}
         onContacts={onContacts}
       />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

@@ -1,5 +1,5 @@
 import {AmountEnd} from '../../components/forms/AmountEnd';
-import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {amountRangeFault, dayRangeFault} from '../../components/forms/fieldFaults';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -32,7 +32,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ChequeS
     onSearch: chosen => onPassFilterData(chosen as ChequeSheetFilter),
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <CustomTextInput
         {...filter.text('sheetSerialNumber')}
         keyboardType="number-pad"
@@ -51,7 +51,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ChequeS
         {...filter.text('description')}
         placeholder={i18n('accountInfoScreen.filterDescription')}
       />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

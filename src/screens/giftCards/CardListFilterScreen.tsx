@@ -1,5 +1,5 @@
 import {MobileNumberField} from '../../components/contacts/MobileNumberField';
-import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../components/lists/listFilter';
@@ -23,7 +23,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<GiftCar
   });
   const pan = filter.text('pan');
   return (
-    <FilterScreen filter={filter} help={i18n('general.onlyLastMonth')}>
+    <FilterFormScreen filter={filter} help={i18n('general.onlyLastMonth')}>
       <CustomTextInput
         {...pan}
         type="card"
@@ -49,7 +49,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<GiftCar
       />
       <FilterDay filter={filter} name="fromDate" label={i18n('giftCard.issueDateFrom')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('giftCard.issueDateTo')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

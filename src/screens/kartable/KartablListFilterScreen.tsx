@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../components/lists/listFilter';
@@ -22,7 +22,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<SearchF
     onSearch: chosen => onPassFilterData(chosen as SearchFilters),
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <DepositPicker {...filter.picker('sourceDepositNumber')} />
       <FilterDay filter={filter} name="fromCreationDate" label={i18n('kartabl.creationDateFrom')} isFirst />
       <FilterDay filter={filter} name="toCreationDate" label={i18n('kartabl.creationDateTo')} />
@@ -32,7 +32,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<SearchF
         definitionValues={optionsOf('kartabl.serviceNames').filter(({name}) => name !== 'all')}
       />
       <CustomTextInput {...filter.text('description')} placeholder={i18n('kartabl.description')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

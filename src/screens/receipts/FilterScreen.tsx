@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen as FilterFrame, useFilter} from '../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../components/lists/listFilter';
@@ -50,7 +50,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFor
     onSearch: onPassFilterData,
   });
   return (
-    <FilterFrame filter={filter}>
+    <FilterFormScreen filter={filter}>
       {offered && (
         <CustomEnumSingleSelect
           {...filter.picker('serviceId')}
@@ -64,7 +64,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFor
       <FilterDay filter={filter} name="fromDate" label={i18n('receipt.dateFrom')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('receipt.dateTo')} />
       <CustomTextInput {...filter.text('referenceNumber')} placeholder={i18n('receipt.referenceNumber')} />
-    </FilterFrame>
+    </FilterFormScreen>
   );
 };
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
-import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../components/forms/FilterFormScreen';
 import {SortOrder} from '../../components/forms/SortOrder';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {SuggestButton} from '../../components/inputs/SuggestButton';
@@ -58,7 +58,7 @@ export const FilterForm = ({
     backgroundStyles: styles.share,
   } as const;
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <SortOrder value={order} onChange={chosen => filter.form.set('order', chosen)} />
       <Heading>{i18n('accountInfoScreen.filterDate')}</Heading>
       <View style={styles.choices}>
@@ -95,7 +95,7 @@ export const FilterForm = ({
         number
         placeholder={i18n('accountInfoScreen.filterReferenceNumber')}
       />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

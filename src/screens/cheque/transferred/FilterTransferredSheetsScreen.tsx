@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {AmountEnd} from '../../../components/forms/AmountEnd';
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import {amountRangeFault, dayRangeFault} from '../../../components/forms/fieldFaults';
 import {SortOrder} from '../../../components/forms/SortOrder';
@@ -71,7 +71,7 @@ const FilterForm = ({
     onSearch: chosen => onPassFilterData(chosen as TransferredSheetFilter),
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <View style={styles.pair}>
         <CustomTextInput
           {...filter.text('fromNumber')}
@@ -116,7 +116,7 @@ const FilterForm = ({
       <FilterDay filter={filter} name="toRegisterDate" label={i18n('cheque.chequeToRegisterDate')} />
       <FilterDay filter={filter} name="fromDueDate" label={i18n('cheque.chequeFromDueDate')} isFirst />
       <FilterDay filter={filter} name="toDueDate" label={i18n('cheque.chequeToDueDate')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
@@ -27,7 +27,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<BillFil
     onSearch: chosen => onPassFilterData(chosen as BillFilter),
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <FilterDay
         filter={filter}
         name="fromStartCycleDate"
@@ -47,7 +47,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<BillFil
         title={i18n('creditDossier.cycleStatus')}
         definitionValues={optionsOf('creditDossier.BillCycleStatus')}
       />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

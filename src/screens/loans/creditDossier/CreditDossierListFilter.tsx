@@ -1,4 +1,4 @@
-import {FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
@@ -24,13 +24,13 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<Dossier
     onSearch: chosen => onPassFilterData(chosen as DossierFilter),
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <CustomEnumSingleSelect
         {...filter.picker('status')}
         title={i18n('creditDossier.status')}
         definitionValues={optionsOf('creditDossier.creditDossierStatus')}
       />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

@@ -1,5 +1,5 @@
 import {AmountEnd} from '../../../components/forms/AmountEnd';
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {i18n} from '../../../i18n/i18n';
@@ -20,12 +20,12 @@ const FilterForm = ({filterObject, onPassFilterData}: FilterProps<TransactionFil
     onSearch: onPassFilterData,
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <FilterDay filter={filter} name="fromDate" label={i18n('creditDossier.fromTransactionDate')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('creditDossier.toTransactionDate')} />
       <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('creditDossier.fromTransactionAmount')} />
       <AmountEnd {...filter.text('toAmount')} placeholder={i18n('creditDossier.toTransactionAmount')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

@@ -1,4 +1,4 @@
-import {FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
@@ -25,7 +25,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<LoanFil
     onSearch: chosen => onPassFilterData(chosen as LoanFilter),
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <CustomEnumSingleSelect
         {...filter.picker('status')}
         title={i18n('loan.status')}
@@ -36,7 +36,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<LoanFil
         title={i18n('loan.type')}
         definitionValues={optionsOf('loan.loanType')}
       />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

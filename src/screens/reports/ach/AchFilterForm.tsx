@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {amountRangeFault, dayRangeFault} from '../../../components/forms/fieldFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {IbanInput} from '../../../components/inputs/IbanInput';
@@ -36,7 +36,7 @@ export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPro
     onSearch: onPassFilterData,
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <NumberField
         {...filter.text('referenceId')}
         maxLength={20}
@@ -66,6 +66,6 @@ export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPro
       <FilterDay filter={filter} name="toRegisterDate" label={i18n('transferReport.toRegisterDate')} />
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromIssueDate')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toIssueDate')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };

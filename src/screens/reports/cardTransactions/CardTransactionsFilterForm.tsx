@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {amountRangeFault, dayRangeFault, missingFault} from '../../../components/forms/fieldFaults';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CardPicker} from '../../../components/pickers/CardPicker';
@@ -23,7 +23,7 @@ export const CardTransactionsFilterForm = ({
     onSearch: onPassFilterData,
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <CardPicker {...filter.picker('cardPan')} required placeholder={i18n('transferReport.sourceCard')} />
       <CardPicker
         {...filter.picker('opponentCardPan')}
@@ -34,6 +34,6 @@ export const CardTransactionsFilterForm = ({
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst required />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} required />
       <NumberField {...filter.text('referenceId')} placeholder={i18n('transferReport.referenceNumber')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };

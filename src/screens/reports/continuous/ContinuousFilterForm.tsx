@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
@@ -16,7 +16,7 @@ export const ContinuousFilterForm = ({filterObject: inUse, onPassFilterData}: Fi
     onSearch: onPassFilterData,
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <DepositPicker
         {...filter.picker('depositNumber')}
         placeholder={i18n('transferReport.sourceDepositNumber')}
@@ -30,6 +30,6 @@ export const ContinuousFilterForm = ({filterObject: inUse, onPassFilterData}: Fi
       <AmountRange filter={filter} />
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.startDate')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.endDate')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };

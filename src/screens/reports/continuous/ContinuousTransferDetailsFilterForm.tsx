@@ -1,4 +1,4 @@
-import {FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
@@ -17,14 +17,14 @@ declare module '../../../store/screens' {
 const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ExecutionFilter>) => {
   const filter = useFilter({names: ['status', 'serial'], inUse, onSearch: onPassFilterData});
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <CustomEnumSingleSelect
         {...filter.picker('status')}
         title={i18n('transferReport.transferStatus')}
         definitionValues={optionsOf('transferReport.status')}
       />
       <NumberField {...filter.text('serial')} placeholder={i18n('transferReport.serialNumber')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };
 

@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {i18n} from '../../../i18n/i18n';
@@ -17,7 +17,7 @@ export const ContinuousDestinationFilterForm = ({
     onSearch: onPassFilterData,
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <DepositPicker
         {...filter.picker('depositNumber')}
         placeholder={i18n('transferReport.destinationDepositNumber')}
@@ -26,6 +26,6 @@ export const ContinuousDestinationFilterForm = ({
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} />
       <AmountRange filter={filter} />
       <NumberField {...filter.text('serial')} placeholder={i18n('transferReport.serialNumber')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };

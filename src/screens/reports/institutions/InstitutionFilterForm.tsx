@@ -1,5 +1,5 @@
 import {missingFault} from '../../../components/forms/fieldFaults';
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {i18n} from '../../../i18n/i18n';
@@ -21,7 +21,7 @@ export const InstitutionFilterForm = ({filterObject: inUse, onPassFilterData}: F
     onSearch: onPassFilterData,
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <EntryPicker
         {...filter.picker('institution')}
         list="institutionList"
@@ -38,6 +38,6 @@ export const InstitutionFilterForm = ({filterObject: inUse, onPassFilterData}: F
         placeholder={i18n('transferReport.referenceNumber')}
       />
       <CustomTextInput {...filter.text('paymentId')} placeholder={i18n('transferReport.paymentId')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };

@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CardPicker} from '../../../components/pickers/CardPicker';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
@@ -31,7 +31,7 @@ export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: Filt
     onSearch: onPassFilterData,
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <CardPicker {...filter.picker('cardPan')} />
       <DepositPicker {...filter.picker('depositNumber')} />
       <CustomEnumSingleSelect
@@ -43,6 +43,6 @@ export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: Filt
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} />
       <NumberField {...filter.text('referenceId')} placeholder={i18n('transferReport.referenceNumber')} />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };

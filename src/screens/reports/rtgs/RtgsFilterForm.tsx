@@ -1,4 +1,4 @@
-import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {dayRangeFault} from '../../../components/forms/fieldFaults';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
@@ -22,7 +22,7 @@ export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPr
     onSearch: onPassFilterData,
   });
   return (
-    <FilterScreen filter={filter}>
+    <FilterFormScreen filter={filter}>
       <DepositPicker {...filter.picker('depositNumber')} />
       <NumberField {...filter.text('serial')} placeholder={i18n('transferReport.referenceNumber')} />
       <CustomEnumSingleSelect
@@ -38,6 +38,6 @@ export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPr
       />
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst required />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} required />
-    </FilterScreen>
+    </FilterFormScreen>
   );
 };

@@ -92,14 +92,14 @@ export const FilterDay = <Name extends string>({
   );
 };
 
-interface FilterScreenProps extends Pick<Parameters<typeof FormScreen>[0], 'help'> {
+interface FilterFormScreenProps extends Pick<Parameters<typeof FormScreen>[0], 'help'> {
   filter: {form: Parameters<typeof FormScreen>[0]['form']; clear: () => void};
   /** The fields. */
   children: ReactNode;
 }
 
 /** The form of a filter. Clearing its fields changes nothing until the customer presses "search". */
-export const FilterScreen = ({filter, help, children}: FilterScreenProps) => (
+export const FilterFormScreen = ({filter, help, children}: FilterFormScreenProps) => (
   <FormScreen
     form={filter.form}
     help={help}
