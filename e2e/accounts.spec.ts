@@ -90,7 +90,11 @@ test('what can be had of the accounts is shown; the rest is said to be missing, 
   await expect(said(page, texts.noCardForSlider)).toHaveCount(0);
 
   await page.unroute('**/card/list');
+  const letGo = await holdAnswers(page, '**/card/list');
   await button(page, general.tryAgain).click();
+  await expect(said(page, texts.errorCardList)).toHaveCount(0);
+  await expect(said(page, texts.noCardForSlider)).toHaveCount(0);
+  letGo();
   await expect(face(page, OWN_CARD)).toBeVisible();
   await expect(said(page, texts.errorSomeCards)).toBeVisible();
 

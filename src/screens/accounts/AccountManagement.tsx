@@ -101,13 +101,20 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   override render() {
     const {data, loading} = this.accounts.state;
     const failure = loading ? undefined : this.failure();
-    if (!data && !failure)
+    const hasNone = !data?.length;
+    // What has arrived so far, or before a failure, doesn't tell that there are none.
+    if (hasNone && (loading || (!data && !failure)))
       return (
         <View style={SliderStyles.loadingContainer}>
           <Loader loading color="light" />
         </View>
       );
-    if (failure && !data?.length) return <LoadFailure {...failure} onRetry={this.refresh} />;
+    if (failure && hasNone)
+      return (
+        <View style={SliderStyles.loadingContainer}>
+          <LoadFailure {...failure} onRetry={this.refresh} />
+        </View>
+      );
     const {inView} = this.state;
     return (
       <>

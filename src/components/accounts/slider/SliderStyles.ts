@@ -31,7 +31,11 @@ export const SliderStyles = {
     sliderEdgeStart: {start: 0},
     sliderEdgeEnd: {end: 0},
     back: {flex: 1, paddingTop: 15, paddingHorizontal: isNarrow ? 15 : 20, pointerEvents: 'box-none'},
-    /** For screens that load before they have a slider. */
-    loadingContainer: {height: faceHeight + 30, alignItems: 'center', justifyContent: 'center'},
+    /** The slider's place, for screens that load before they have one. */
+    loadingContainer: {
+      minHeight: Constants.cardItemMaxHeight + 30,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
   }),
 };
