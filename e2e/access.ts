@@ -141,7 +141,10 @@ export const watchAccess = async (
       async ([rules, givenColors]) => {
         // A window of the library's that is closing has no role any more.
         const leaving = '[inert], [aria-modal]:not([role])';
-        const {violations} = await window.axe.run({exclude: leaving}, rules);
+        const {violations} = await window.axe.run({exclude: leaving}, {...rules, elementRef: true});
+        // What has just been covered is out of reach only a moment later.
+        if (violations.length > 0) await new Promise(resolve => setTimeout(resolve, 200));
+        const isOutOfReach = ({element}: axe.NodeResult) => element?.closest('[inert]');
 
         const findPale = async (where: axe.ElementContext) => {
           const options: axe.RunOptions = {runOnly: ['color-contrast'], elementRef: true, preload: false};
@@ -159,7 +162,9 @@ export const watchAccess = async (
           pale = stillThere.length > 0 ? await findPale(stillThere) : [];
         }
         return [
-          ...violations.flatMap(({help, nodes}) => nodes.map(({html}) => `${help}: ${html.slice(0, 300)}`)),
+          ...violations.flatMap(({help, nodes}) =>
+            nodes.filter(node => !isOutOfReach(node)).map(({html}) => `${help}: ${html.slice(0, 300)}`),
+          ),
           ...pale.map(({html, any: [check]}) => `${check?.message}: ${html.slice(0, 300)}`),
         ];
       },
