@@ -49,7 +49,12 @@ export const CardSources = ({currency, slider, onLoad, footer, newCard}: CardSou
   if (error) return <Failure title="accountInfoScreen.errorCardList" error={error} onRetry={reload} />;
   return (
     <>
-      <CardSlider ref={slider} cardSliderItems={data ?? []} loading={!data} {...footer} />
+      <CardSlider
+        ref={slider}
+        cardSliderItems={data ?? []}
+        loading={!data || (loading && data.length === 0)}
+        {...footer}
+      />
       {!loading && <MissingCards onRetry={reload} />}
     </>
   );

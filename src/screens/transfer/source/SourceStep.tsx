@@ -121,7 +121,8 @@ export const SourceStep = ({
           <CardSlider
             ref={cards}
             cardSliderItems={cardSources.data ?? []}
-            loading={cardSources.loading && !cardSources.data}
+            loading={cardSources.loading && !cardSources.data?.length}
+            loadingColor="light"
             error={cardSources.error !== undefined}
             onSnapToItem={setCard}
           />
@@ -133,6 +134,7 @@ export const SourceStep = ({
             ref={deposits}
             depositList={depositSources.data ?? []}
             loading={depositSources.loading}
+            loadingColor="light"
             error={depositSources.error !== undefined}
             onSnapToItem={setDeposit}
           />
