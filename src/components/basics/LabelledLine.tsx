@@ -12,7 +12,7 @@ export const LabelledLine = ({label, children}: {label: string; children: ReactN
   children !== undefined &&
   children !== '' && (
     <View style={[styles.line, standsBelow(children) && styles.wrapping]}>
-      <CustomText style={styles.label}>{label}</CustomText>
+      <CustomText style={[styles.label, !standsBelow(children) && styles.beside]}>{label}</CustomText>
       <CustomText number fontWeight="bold" style={[styles.value, {textAlign: alignText('end')}]}>
         {children}
       </CustomText>
@@ -23,6 +23,8 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', columnGap: Spacing.cards},
   wrapping: {flexWrap: 'wrap'},
   label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},
+  /** Only the value gives way, unless the label is long, too. */
+  beside: {flexShrink: 0, maxWidth: '50%'},
   value: {
     ...Typography.row,
     flexShrink: 1,
