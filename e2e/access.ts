@@ -142,9 +142,10 @@ export const watchAccess = async (
         // A window of the library's that is closing has no role any more.
         const leaving = '[inert], [aria-modal]:not([role])';
         const {violations} = await window.axe.run({exclude: leaving}, {...rules, elementRef: true});
-        // What has just been covered is out of reach only a moment later.
+        // What has just been covered or left is out of reach only a moment later.
         if (violations.length > 0) await new Promise(resolve => setTimeout(resolve, 200));
-        const isOutOfReach = ({element}: axe.NodeResult) => element?.closest('[inert]');
+        const isOutOfReach = ({element}: axe.NodeResult) =>
+          element && (!element.isConnected || element.closest('[inert]'));
 
         const findPale = async (where: axe.ElementContext) => {
           const options: axe.RunOptions = {runOnly: ['color-contrast'], elementRef: true, preload: false};
