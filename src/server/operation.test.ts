@@ -1,7 +1,7 @@
 import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {GlobalStore} from '../store/GlobalStore';
 import {isChangeUnderWay, asOneChange} from './changesUnderWay';
-import {change, changeWithResult, readByGet, readByPost, send, type Operation} from './operation';
+import {change, changeWithResult, harmless, readByGet, readByPost, type Operation} from './operation';
 import type {ServiceError} from './ServiceError';
 import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
 
@@ -10,7 +10,7 @@ jest.mock('../platform/http');
 const KINDS = {
   readByGet: readByGet('x'),
   readByPost: readByPost('x'),
-  send: send('x'),
+  harmless: harmless('x'),
   change: change('x'),
   changeWithResult: changeWithResult('x'),
 } satisfies Record<string, Operation<unknown, unknown>>;
@@ -39,7 +39,7 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {
       readByGet: 'failed',
       readByPost: 'failed',
-      send: 'failed',
+      harmless: 'failed',
       change: 'unknown',
       changeWithResult: 'unknown',
     },
@@ -47,12 +47,18 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
   [
     'an answer that broke off before its body',
     () => ({body: ''}),
-    {readByGet: 'failed', readByPost: 'failed', send: 'done', change: 'done', changeWithResult: 'unknown'},
+    {
+      readByGet: 'failed',
+      readByPost: 'failed',
+      harmless: 'done',
+      change: 'done',
+      changeWithResult: 'unknown',
+    },
   ],
   [
     'a success that names an error',
     () => ({body: '{"error": {"key": "insufficient_funds"}}'}),
-    {readByGet: 'done', readByPost: 'done', send: 'done', change: 'unknown', changeWithResult: 'unknown'},
+    {readByGet: 'done', readByPost: 'done', harmless: 'done', change: 'unknown', changeWithResult: 'unknown'},
   ],
   [
     'a page of the network that the customer has to agree to first',
@@ -60,7 +66,7 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {
       readByGet: 'failed',
       readByPost: 'failed',
-      send: 'failed',
+      harmless: 'failed',
       change: 'unknown',
       changeWithResult: 'unknown',
     },
@@ -68,7 +74,13 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
   [
     'a refusal',
     () => refuse('limit_error'),
-    {readByGet: 'failed', readByPost: 'failed', send: 'failed', change: 'failed', changeWithResult: 'failed'},
+    {
+      readByGet: 'failed',
+      readByPost: 'failed',
+      harmless: 'failed',
+      change: 'failed',
+      changeWithResult: 'failed',
+    },
   ],
 ])('what %s means depends on what was asked', async (_name, behaviour, expected) => {
   fakeServer(behaviour);
@@ -86,7 +98,7 @@ test('before login only what changes nothing is sent again in a new session', as
     await outcomeOf(kind);
     sent[kind] = requests.filter(({url}) => url === 'x').length;
   }
-  expect(sent).toEqual({readByGet: 2, readByPost: 2, send: 2, change: 1, changeWithResult: 1});
+  expect(sent).toEqual({readByGet: 2, readByPost: 2, harmless: 2, change: 1, changeWithResult: 1});
 });
 
 test('the app knows that something is being changed until its answer is there', async () => {

@@ -48,8 +48,12 @@ export const readByGet = operation({byQuery: true, isAnswer: isRecord});
 /** Reads data, with the arguments in a JSON body: `readByPost<Arguments, Answer>(path, fields)`. */
 export const readByPost = operation({isAnswer: isRecord});
 
-/** For requests that change nothing lasting, and whose answer has no data: `send<Arguments>(path, fields)`. */
-export const send: Telling = operation({});
+/**
+ * For requests that may be sent twice without harm, such as one for another code, and whose answer has no data:
+ * `harmless<Arguments>(path, fields)`. If no answer comes, the customer is told that it failed, and tries again: what
+ * must not happen twice is a `change`.
+ */
+export const harmless: Telling = operation({});
 
 /**
  * Changes something at the bank; the answer has no data: `change<Arguments>(path, fields)`. It is never sent twice,

@@ -1,4 +1,4 @@
-import {change, changeWithResult, readByPost, send} from '../operation';
+import {change, changeWithResult, harmless, readByPost} from '../operation';
 import type {Amount} from '../values';
 
 interface CardlessCashOrder {
@@ -87,7 +87,7 @@ export const cancelCardlessCash = change<string>(
 );
 
 /** Sends the order's SMS message again. */
-export const resendCardlessCashMessage = send<string>(
+export const resendCardlessCashMessage = harmless<string>(
   'cardlessCash/resendCardlessCashMessage',
   referenceId => ({referenceId}),
   {byQuery: true},

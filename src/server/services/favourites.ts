@@ -1,4 +1,4 @@
-import {change, readByGet, readByPost, send} from '../operation';
+import {change, harmless, readByGet, readByPost} from '../operation';
 import type {MenuItem} from './configuration';
 
 /**
@@ -7,7 +7,9 @@ import type {MenuItem} from './configuration';
  */
 export const getDepositFavorite = readByGet<void, {depositNumber?: string}>('deposit/favorite');
 
-export const saveDepositFavorite = send<{depositNumber: string}>('deposit/favorite/save', ['depositNumber']);
+export const saveDepositFavorite = harmless<{depositNumber: string}>('deposit/favorite/save', [
+  'depositNumber',
+]);
 
 export const removeDepositFavorite = change<{depositNumber: string}>('deposit/favorite/remove', [
   'depositNumber',
@@ -17,7 +19,7 @@ export const depositFavoriteList = readByPost<{deposits: string[]}>('deposit/fav
 
 export const getLoanFavorite = readByGet<void, {loanNumber?: string}>('loan/favorite');
 
-export const saveLoanFavorite = send<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
+export const saveLoanFavorite = harmless<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
 
 /** A menu entry that the customer has put first, with a label and a colour of their own. */
 export interface FavoriteLayoutItem extends MenuItem {

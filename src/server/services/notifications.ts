@@ -1,23 +1,23 @@
-import {change, readByGet, send} from '../operation';
+import {change, harmless, readByGet} from '../operation';
 
 /**
  * The bank sends push messages to the phone with this token. These requests must end even after a logout
  * (`outlivesLogin`): the token of the next customer waits for them.
  */
-export const registerMobileBankToken = send<{token: string; topics: readonly string[]}>(
+export const registerMobileBankToken = harmless<{token: string; topics: readonly string[]}>(
   'notification/mobileBank/registerToken',
   ['token', 'topics'],
   {outlivesLogin: true},
 );
 
 /** Replaces a push token that the bank knows. */
-export const refreshMobileBankToken = send<{newToken: string; oldToken: string; topics: readonly string[]}>(
-  'notification/mobileBank/refreshToken',
-  ['newToken', 'oldToken', 'topics'],
-  {outlivesLogin: true},
-);
+export const refreshMobileBankToken = harmless<{
+  newToken: string;
+  oldToken: string;
+  topics: readonly string[];
+}>('notification/mobileBank/refreshToken', ['newToken', 'oldToken', 'topics'], {outlivesLogin: true});
 
-export const unregisterMobileBankToken = send<{token: string}>(
+export const unregisterMobileBankToken = harmless<{token: string}>(
   'notification/mobileBank/unregisterToken',
   ['token'],
   {outlivesLogin: true},
