@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import {execFileSync} from 'node:child_process';
+import pushLibrary from '@react-native-firebase/app/package.json';
 import {existsSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import path from 'node:path';
 import {dependencies} from '../../package.json';
@@ -62,6 +63,15 @@ test('the permission that taking a photo needs up to Android 9 goes no further',
   const [storage, ...others] = manifestOf('narvan').match(/<[^>]+WRITE_EXTERNAL_STORAGE[^>]+>/g)!;
   expect(storage).toContain('android:maxSdkVersion="28" tools:replace="android:maxSdkVersion"');
   expect(others).toEqual([]);
+});
+
+test('the push library comes with a Firebase that React Native’s Kotlin compiler can read', () => {
+  const toml = readFileSync(path.join(root, 'node_modules/react-native/gradle/libs.versions.toml'), 'utf8');
+  const [, major, minor] = toml.match(/^kotlin = "(\d+)\.(\d+)/m)!.map(Number);
+  // Since 35, which version 27 of the push library brings, Firebase needs Kotlin 2.4. Until React Native has that, the
+  // build would stop: keep both push packages at 26.
+  const newest = major! > 2 || minor! >= 4 ? Infinity : 34;
+  expect(parseInt(pushLibrary.sdkVersions.android.firebase)).toBeLessThanOrEqual(newest);
 });
 
 test('what signs a release has the last word in the build file', () => {
