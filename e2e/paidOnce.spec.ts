@@ -1,3 +1,4 @@
+import type {Page} from '@playwright/test';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {SAVINGS} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
@@ -20,14 +21,18 @@ const TRANSFER = 'transfers/depositToDeposit/doTransfer';
 /** What Parisa has received since the test began. */
 let received: () => Promise<number | undefined>;
 
-test.beforeEach(async ({page, openAs, ask}) => {
-  await openAs('sara', 'en_us');
-  const changed = await watchBalances(ask);
-  received = async () => (await changed())[PARISAS_SAVINGS];
+const orderTransfer = async (page: Page) => {
   await enterAmount(page, AMOUNT, 'en_us');
   await enterDestination(page, 'deposit', 'en_us');
   await chooseSource(page, 'deposit', 'en_us');
   await typeSecondPassword(page);
+};
+
+test.beforeEach(async ({page, openAs, ask}) => {
+  await openAs('sara', 'en_us');
+  const changed = await watchBalances(ask);
+  received = async () => (await changed())[PARISAS_SAVINGS];
+  await orderTransfer(page);
 });
 
 test('impatient taps and the back button neither repeat a transfer nor hide how it ended', async ({page}) => {
@@ -88,6 +93,22 @@ test('whoever has closed the sheet after a lost answer is warned when they pay t
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await mainButton(page).click();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+});
+
+test('whoever comes back after the system has ended the app during a transfer is warned before they repeat it', async ({
+  page,
+  open,
+}) => {
+  const letGo = await holdAnswers(page, `**/${TRANSFER}`);
+  await sheetButton(page).click();
+  await expect(page.getByRole('progressbar').first()).toBeVisible();
+  await open('narvan');
+  letGo();
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await expect(page.getByRole('heading', {name: 'Sara'})).toBeVisible();
+  await orderTransfer(page);
+  const {outcomeUnknown, seenIn} = exceptions;
+  await expect(page.getByRole('dialog')).toContainText(`${outcomeUnknown} ${seenIn.statement}`);
 });
 
 test('a transfer without an answer is not forgotten when trying again meets the end of the session', async ({

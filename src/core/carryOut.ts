@@ -28,7 +28,7 @@ const TIME_TO_READ = 2000;
 const running = new WeakSet<ActionPlace>();
 
 /** The last message about an unknown outcome, kept until an action succeeds in the same place. */
-const unheard = new WeakMap<ActionPlace, string>();
+const warnings = new WeakMap<ActionPlace, string>();
 
 /**
  * Runs an action that the customer has confirmed, such as a payment. `place` shows the loader and any failure; until
@@ -48,7 +48,7 @@ export const carryOut = async <Result>(
   } catch (error) {
     place?.hideLoading();
     const outcome = outcomeOf(error, texts);
-    const earlier = place && !outcome.isUnknown ? unheard.get(place) : undefined;
+    const earlier = place && !outcome.isUnknown ? warnings.get(place) : undefined;
     if (outcome.isUnknown) {
       reload?.();
       unanswered?.();
@@ -56,7 +56,7 @@ export const carryOut = async <Result>(
     failed?.(outcome);
     tellOutcome({...outcome, earlier, about}, place);
     if (!outcome.isUnknown) return;
-    if (place) unheard.set(place, outcome.message);
+    if (place) warnings.set(place, outcome.message);
     place?.setUnread?.(true);
     await new Promise(resolve => setTimeout(resolve, TIME_TO_READ));
     place?.setUnread?.(false);
@@ -64,7 +64,7 @@ export const carryOut = async <Result>(
   } finally {
     if (place) running.delete(place);
   }
-  if (place) unheard.delete(place);
+  if (place) warnings.delete(place);
   if (about !== undefined) eventEmitter.emit('dismiss-notice', about);
   place?.hideLoading();
   reload?.();

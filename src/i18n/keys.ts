@@ -26,3 +26,6 @@ export type TextKey = TextPath<Texts>;
 
 /** The dotted key of a section of texts, such as "exceptions.login", or of a list of them. */
 export type SectionKey = SectionPath<Texts>;
+
+/** A list in which the customer finds something that was done; "exceptions.seenIn" has the texts. */
+export type SeenIn = keyof Texts['exceptions']['seenIn'];

@@ -11,6 +11,8 @@ import {PaymentModal} from './PaymentModal';
 import type {PaymentSheet} from './PaymentSheet';
 import type {PaymentModalProps} from './props';
 
+jest.mock('../../platform/secureStore');
+
 const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''};
 
 /** Opens the sheet, and gives what the host of overlays would draw. */
@@ -35,8 +37,8 @@ const openSheet = (onDoPayment: () => unknown, course: Partial<PaymentModalProps
 
 test('the sheet closes when the payment has been made, and stays when it has not', async () => {
   const refusal = refusalError({data: {error: {key: 'refused'}}, headers: {}, status: 400});
-  const results = [Promise.reject(refusal), Promise.resolve()];
-  const {sheet, pay} = openSheet(() => results.shift()).show();
+  const results = [() => Promise.reject(refusal), () => Promise.resolve()];
+  const {sheet, pay} = openSheet(() => results.shift()?.()).show();
   await expect(pay()).rejects.toThrow('refused');
   expect(sheet.close).not.toHaveBeenCalled();
   await pay();
@@ -63,11 +65,11 @@ test.each([
   ['who leaves reads it once more', false, 1],
   ['who has paid since does not', true, 0],
 ])('when the app itself fails at an answer, it may have been paid: %s', async (_, paysAgain, alerts) => {
-  const results = [Promise.reject(new TypeError('source is undefined')), Promise.resolve()];
-  const {show, showOverlay} = openSheet(() => results.shift());
+  const results = [() => Promise.reject(new TypeError('source is undefined')), () => Promise.resolve()];
+  const {show, showOverlay} = openSheet(() => results.shift()?.());
   const {sheet, draw, pay, onClose} = show();
   await expect(pay()).rejects.toMatchObject({isOutcomeUnknown: true});
-  expect(draw().props.warning).toBe(i18n('exceptions.outcomeUnknown'));
+  expect(draw().props.warning).toContain(i18n('exceptions.outcomeUnknown'));
   if (paysAgain) await pay();
   showOverlay.mockClear();
   onClose?.();
@@ -125,9 +127,9 @@ test('a new sheet warns of an equal payment without an answer, until one has suc
     .catch(() => undefined);
   expect(warningOf(open(200))).toBeUndefined();
   const byCard = openSheet(() => Promise.resolve(), {...transfer, transactionType: 'cardToDeposit'}).show();
-  expect(warningOf(byCard)).toBe(i18n('exceptions.outcomeUnknown'));
+  expect(warningOf(byCard)).toContain(i18n('exceptions.outcomeUnknown'));
   const again = open();
-  expect(warningOf(again)).toBe(i18n('exceptions.outcomeUnknown'));
+  expect(warningOf(again)).toContain(i18n('exceptions.outcomeUnknown'));
   await again.pay();
   expect(warningOf(open())).toBeUndefined();
 });

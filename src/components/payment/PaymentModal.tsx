@@ -1,13 +1,16 @@
 import {createRef} from 'react';
 import {Keyboard} from 'react-native';
-import {outcomeOf} from '../../core/tellOutcome';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
+import {seenIn} from '../../core/seenIn';
+import {outcomeOf} from '../../core/tellOutcome';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
-import {doubtAbout, forgetDoubt, rememberDoubt} from '../../domain/payment/doubts';
+import {doubtAbout, loadDoubts, rememberDoubt} from '../../domain/payment/doubts';
 import {paidFrom} from '../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
+import {isRefusal} from '../../domain/payment/payOnce';
+import {listOfPayment} from '../../domain/payment/seenIn';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
 import {asOneChange} from '../../server/changesUnderWay';
@@ -36,7 +39,11 @@ const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLit
 export class PaymentModal {
   private sheet?: OpenModal;
   /** Since the bank hasn't answered, a payment may have been made: says so until one has been made for certain. */
-  private unheard?: {message: string; payment: PaymentInfo};
+  private perhapsPaid?: {message: string; payment: PaymentInfo};
+  /** An equal payment may have been made before this sheet opened: the warning about it. */
+  private doubt?: string;
+  /** The kind of source that was used last. */
+  private source: PaymentInfo['paymentSource'];
   /** What the bank has said of each card or deposit that was chosen, by its number. */
   private readonly prepared = new Map<string, Partial<PaymentOptions>>();
   /** Ends the waiting for an opener that returns no promise. */
@@ -44,7 +51,9 @@ export class PaymentModal {
   /** The opener has said in the sheet what went wrong: the customer reads it there, and tries again. */
   private hasToldError = false;
 
-  constructor(private readonly options: PaymentModalProps) {}
+  constructor(private readonly options: PaymentModalProps) {
+    this.source = options.sourceType ?? 'DEPOSIT';
+  }
 
   readonly show = (): void => {
     if (this.sheet && !this.sheet.isClosing()) return;
@@ -59,6 +68,8 @@ export class PaymentModal {
     const firstTab = this.options.sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS;
     const search = new SearchUtils(firstTab, places);
     let opened: OpenModal | undefined;
+    this.lookForDoubt();
+    void loadDoubts().then(this.lookForDoubt);
     showModal({
       // For a screen reader: each step has a header of its own.
       title: getMainButtonTitle(this.options),
@@ -74,11 +85,11 @@ export class PaymentModal {
         if (!opened) this.sheet = opened = sheet;
         return (
           <PaymentSheet
-            payment={this.options}
+            payment={{...this.options, texts: this.texts}}
             pay={this.pay}
             prepare={this.prepare}
             sheet={sheet}
-            warning={this.unheard?.message ?? doubtAbout(this.options)}
+            warning={this.perhapsPaid?.message ?? this.doubt}
             search={search}
             cardSlider={cardSlider}
             depositSlider={depositSlider}
@@ -117,6 +128,18 @@ export class PaymentModal {
 
   readonly updateModalInnerView = (): void => this.sheet?.updateInnerView();
 
+  /** The opener's texts; whoever may have paid also reads where to look. */
+  private readonly texts = (error: unknown): string =>
+    seenIn(listOfPayment(this.options, this.source), this.options.texts)(error);
+
+  private readonly lookForDoubt = (): void => {
+    const list = doubtAbout(this.options);
+    const doubt = list && seenIn(list)(outcomeUnknownError());
+    if (doubt === this.doubt) return;
+    this.doubt = doubt;
+    this.updateModalInnerView();
+  };
+
   /**
    * Runs when a card or deposit has been chosen. While a payment may have been made, the bank isn't asked again, and only
    * the same source can pay: the bank would take the next attempt for another payment, and make both.
@@ -125,8 +148,8 @@ export class PaymentModal {
     const {beforeContinuePromiseCall: ask, bankRefusesRepeat, amount} = this.options;
     const deposit = 'deposit' in source ? source.deposit : undefined;
     const number = 'card' in source ? source.card.pan : source.deposit.depositNumber;
-    if (this.unheard && !bankRefusesRepeat) {
-      if (number !== paidFrom(this.unheard.payment).value) throw appError('perhapsPaid');
+    if (this.perhapsPaid && !bankRefusesRepeat) {
+      if (number !== paidFrom(this.perhapsPaid.payment).value) throw appError('perhapsPaid');
       return this.prepared.get(number) ?? {};
     }
     const options = (await ask?.(deposit ? 'DEPOSIT' : 'CARD', deposit, amount)) ?? {};
@@ -136,22 +159,37 @@ export class PaymentModal {
 
   private readonly pay = async (payment: PaymentInfo): Promise<void> => {
     const {sheet} = this;
+    this.source = payment.paymentSource;
     let isPaid: boolean;
     try {
       // The customer stays from the press on, also while a preview or a signature comes before the payment.
-      isPaid = await asOneChange(() => this.callOpener(payment));
+      isPaid = await asOneChange(() => this.send(payment));
     } catch (error) {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.
       const failure = isToldWhy ? error : outcomeUnknownError();
-      this.keepUnheard(failure, payment);
+      this.keepDoubtful(failure, payment);
       throw failure;
     }
     if (!isPaid) return;
-    this.unheard = undefined;
-    forgetDoubt(this.options);
+    this.perhapsPaid = undefined;
     sheet?.close();
   };
+
+  /** Keeps in doubt, also beyond the app's end, whether it was paid, until that is known. */
+  private async send(payment: PaymentInfo): Promise<boolean> {
+    // Whoever pays a bill once more pays nothing.
+    if (this.options.bankRefusesRepeat) return this.callOpener(payment);
+    const settle = await rememberDoubt(this.options, listOfPayment(this.options, this.source));
+    try {
+      const isPaid = await this.callOpener(payment);
+      settle(isPaid);
+      return isPaid;
+    } catch (error) {
+      if (isRefusal(error)) settle(false);
+      throw error;
+    }
+  }
 
   /** False when the opener has told an error, or returns no promise: that one closes the sheet itself. */
   private async callOpener(payment: PaymentInfo): Promise<boolean> {
@@ -163,11 +201,10 @@ export class PaymentModal {
     return work instanceof Promise && !this.hasToldError;
   }
 
-  private keepUnheard(failure: unknown, payment: PaymentInfo): void {
-    const {isUnknown, message} = outcomeOf(failure, this.options.texts);
+  private keepDoubtful(failure: unknown, payment: PaymentInfo): void {
+    const {isUnknown, message} = outcomeOf(failure, this.texts);
     if (!isUnknown) return;
-    this.unheard = {message, payment};
-    if (!this.options.bankRefusesRepeat) rememberDoubt(this.options, message);
+    this.perhapsPaid = {message, payment};
     if (!this.sheet) return this.remind();
     this.updateModalInnerView();
     // The balances on the screen are from before it.
@@ -176,14 +213,14 @@ export class PaymentModal {
 
   /** Whoever leaves the sheet, or loses it with the session, reads once more that they may have paid. */
   private remind(): void {
-    if (!this.unheard) return;
+    if (!this.perhapsPaid) return;
     showAlert({
       title: i18n('general.alert'),
-      message: this.unheard.message,
+      message: this.perhapsPaid.message,
       mustBeRead: true,
       buttons: [{text: i18n('general.close'), style: 'warning'}],
     });
-    this.unheard = undefined;
+    this.perhapsPaid = undefined;
     // It may have been made since.
     refreshBalances();
   }

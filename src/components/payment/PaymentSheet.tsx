@@ -58,8 +58,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
         setChosen({source, options});
         payment.onContinue?.(options);
       },
-      // For every payment: what this section lacks has its text in "exceptions".
-      'loan.exceptions',
+      payment.texts,
     );
   const goBack = () => {
     Keyboard.dismiss();

@@ -1,4 +1,5 @@
 import type {PreviewConstraints} from '../../server/services/secondFactors';
+import type {SeenIn} from '../../i18n/keys';
 import type {SecondPasswordRequest} from '../../server/services/tickets';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferPreview} from '../../server/services/transferPreviews';
@@ -33,6 +34,8 @@ export interface PaymentOptions
   isTransfer?: boolean;
   /** The money goes to the customer's own account: the bank demands less then. */
   toOwnTransfer?: boolean;
+  /** The list that shows what was paid, if it isn't the statement or a report of transfers. */
+  seenIn?: SeenIn;
 
   // What follows concerns payments from a deposit. `doubts.ts` also recognises an equal payment by it, whatever pays.
   transactionType?: TransactionType;

@@ -1,21 +1,39 @@
-import {getCurrentLogin} from '../../server/currentLogin';
+import {sha256} from '@noble/hashes/sha2.js';
+import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
+import type {SeenIn} from '../../i18n/keys';
+import {within} from '../../platform/within';
+import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
 import {GlobalStore} from '../../store/GlobalStore';
+import {KeyStoreUtils} from '../../store/KeyStoreUtils';
+import {inTurn} from '../../util/inTurn';
+import {code, mapOf, number, record} from '../../util/readers';
+import {succeeds} from '../../util/succeeds';
 import {digitsToDial} from '../contacts/phoneNumbers';
 import type {PaymentOptions} from './PaymentOptions';
 
 interface Doubt {
-  /** What the customer has read about the unknown outcome. */
-  message: string;
-  login: object | undefined;
+  seenIn: SeenIn;
+  /** When it was sent, in milliseconds since 1970. */
+  date: number;
 }
+
+/** Payments that may have been made, by their marks. */
+type Doubts = Readonly<Record<string, Doubt>>;
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
-    /** Payments that may have been made, by what they were to pay. */
-    doubts: ReadonlyMap<string, Doubt>;
+    doubts: Doubts;
   }
 }
+
+/** A week: by then each list shows what was paid, and the next payment of the same amount is meant. */
+const LIFETIME = 7 * 24 * 60 * 60 * 1000;
+/** A phone's secure store takes short texts only. */
+const MOST = 15;
+/** In milliseconds. Nobody waits longer for a store that is slow or broken: the payment matters more. */
+const PATIENCE = 1000;
 
 /**
  * The same for every payment of the same amount to the same receiver, whatever pays it and however a phone number is
@@ -30,23 +48,78 @@ const nameOf = (payment: PaymentOptions): string => {
   return JSON.stringify([kind, receiver, inputParameters, String(amount)]);
 };
 
-const allDoubts = (): ReadonlyMap<string, Doubt> => GlobalStore.get(KEYS.DOUBTS) ?? new Map<string, Doubt>();
+/**
+ * A fingerprint of payment and customer: it recognises an equal payment of the same customer, and tells nobody who has
+ * paid whom, since it outlives the logout. `customer` is absent for a payment from a card before login.
+ */
+const markOf = (payment: PaymentOptions, customer?: string): string =>
+  bytesToHex(sha256(utf8ToBytes(`${customer ?? ''} ${nameOf(payment)}`))).slice(0, 32);
 
-/** The warning about an equal payment that this customer may have made before. It may be meant to be made twice. */
-export const doubtAbout = (payment: PaymentOptions): string | undefined => {
-  const doubt = allDoubts().get(nameOf(payment));
-  // Who pays from a card before login, and logs in to see whether it was paid, must be warned too.
-  return [undefined, getCurrentLogin()].includes(doubt?.login) ? doubt?.message : undefined;
+/** Who pays from a card before login, and logs in to see whether it was paid, must be warned too. */
+const marksOf = (payment: PaymentOptions): string[] => {
+  const {cif, username} = SessionManager.getLoginParams() ?? {};
+  const customer = SessionManager.isLogin() ? (cif ?? username) : undefined;
+  return [markOf(payment, customer), ...(customer === undefined ? [] : [markOf(payment)])];
 };
 
-/** Call when the outcome of a payment is unknown. The warning lasts until an equal payment succeeds, or the logout. */
-export const rememberDoubt = (payment: PaymentOptions, message: string): void => {
-  const value = new Map([...allDoubts(), [nameOf(payment), {message, login: getCurrentLogin()}]]);
-  GlobalStore.set({key: KEYS.DOUBTS, value});
+const allDoubts = (): Doubts => GlobalStore.get(KEYS.DOUBTS) ?? {};
+
+const readDoubts = mapOf(record<Doubt>({seenIn: code<SeenIn>(), date: number}, {}));
+
+const readStored = async (): Promise<Doubts> => {
+  const stored: unknown = JSON.parse(await KeyStoreUtils.get(KEY_STORE_ITEMS.DOUBTS));
+  return readDoubts(stored) ?? {};
 };
 
-/** Call when a payment has been made. */
-export const forgetDoubt = (payment: PaymentOptions): void => {
-  const name = nameOf(payment);
-  GlobalStore.set({key: KEYS.DOUBTS, value: new Map([...allDoubts()].filter(([other]) => other !== name))});
+/** Reads what an earlier run of the app has left. Call it when a payment begins; it never fails. */
+export const loadDoubts = async (): Promise<void> => {
+  if (GlobalStore.get(KEYS.DOUBTS)) return;
+  // A store that holds none, or can't be read, has nothing to warn of.
+  const stored = await within(PATIENCE, readStored()).catch(() => ({}));
+  GlobalStore.set({key: KEYS.DOUBTS, value: {...stored, ...allDoubts()}});
+};
+
+const isRecent = (doubt: Doubt | undefined): boolean =>
+  doubt !== undefined && doubt.date > Date.now() - LIFETIME;
+
+const oneByOne = inTurn();
+
+const change = (changed: Record<string, Doubt | undefined>): Promise<void> => {
+  const doubts = Object.entries({...allDoubts(), ...changed})
+    .filter((entry): entry is [string, Doubt] => isRecent(entry[1]))
+    .sort(([, one], [, other]) => other.date - one.date)
+    .slice(0, MOST);
+  GlobalStore.set({key: KEYS.DOUBTS, value: Object.fromEntries(doubts)});
+  return oneByOne(() => KeyStoreUtils.set(KEY_STORE_ITEMS.DOUBTS, JSON.stringify(allDoubts())));
+};
+
+/**
+ * The list that tells whether this customer has made an equal payment before, if that isn't known. It may be meant to be
+ * made twice.
+ */
+export const doubtAbout = (payment: PaymentOptions): SeenIn | undefined => {
+  const doubts = allDoubts();
+  return marksOf(payment)
+    .map(mark => doubts[mark])
+    .find(isRecent)?.seenIn;
+};
+
+/**
+ * Call before a payment is sent: if the system ends the app before the answer, the next run knows of it. Call what it
+ * returns when the answer is there. Without an answer the doubt stays until an equal payment succeeds, or for a week.
+ */
+export const rememberDoubt = async (
+  payment: PaymentOptions,
+  seenIn: SeenIn,
+): Promise<(isPaid: boolean) => void> => {
+  await loadDoubts();
+  const marks = marksOf(payment);
+  const [mark = ''] = marks;
+  const earlier = allDoubts()[mark];
+  await succeeds(within(PATIENCE, change({[mark]: {seenIn, date: Date.now()}})));
+  return isPaid =>
+    // A refusal says nothing of an attempt before.
+    void succeeds(
+      change(isPaid ? Object.fromEntries(marks.map(made => [made, undefined])) : {[mark]: earlier}),
+    );
 };

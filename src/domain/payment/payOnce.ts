@@ -15,8 +15,8 @@ interface Attempt {
   login: object | undefined;
 }
 
-/** The payments with an unknown outcome, by what they were to pay. */
-const unheard = new WeakMap<object, readonly Attempt[]>();
+/** The attempts with an unknown outcome, by what they were to pay. */
+const openAttempts = new WeakMap<object, readonly Attempt[]>();
 
 /** What is known of a payment that was made before. */
 interface EarlierPayment {
@@ -27,12 +27,13 @@ interface EarlierPayment {
 }
 
 const attemptsFor = (order: object): readonly Attempt[] =>
-  (unheard.get(order) ?? []).filter(({login}) => login === getCurrentLogin());
+  (openAttempts.get(order) ?? []).filter(({login}) => login === getCurrentLogin());
 
 /** True if the order may have been paid: an attempt of this customer has an unknown outcome. */
 export const mayBePaid = (order: object): boolean => attemptsFor(order).length > 0;
 
-const isRefusal = (error: unknown): boolean =>
+/** The payment was certainly not made. */
+export const isRefusal = (error: unknown): boolean =>
   error instanceof SigningFailure || (error instanceof ServiceError && !error.isOutcomeUnknown);
 
 /**
@@ -62,14 +63,14 @@ export const payOnce = async <Answer>(
     paid = {answer: await send(), source: attempt.source, date: bankNow().getTime()};
   } catch (error) {
     // Everything but a refusal counts as unknown: the app itself may fail after the bank has paid.
-    if (!isRefusal(error)) unheard.set(order, [...earlier, attempt]);
+    if (!isRefusal(error)) openAttempts.set(order, [...earlier, attempt]);
     if (earlier.length === 0 || errorRecordOf(error).key !== PAID_BEFORE) throw error;
     paid = {
       source: sameSource(earlier.map(({source}) => source)),
       date: earlier.length === 1 ? earlier[0]?.date : undefined,
     };
   }
-  unheard.delete(order);
+  openAttempts.delete(order);
   // Who was told only that it had been paid before may have mistyped it.
   if (paid.answer !== undefined) rememberExpiry(payment);
   rememberReceiptOpened();

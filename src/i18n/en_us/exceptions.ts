@@ -14,16 +14,28 @@ export default {
   invalid_card_status: 'This is not possible in the current status of the card. Please choose another card.',
   card_issuer_invalid: 'Cards of this bank are not accepted for this service. Please choose another card.',
   card_issuer_not_response:
-    'The bank that issued the card did not answer. Before you try again, please check the statement of your card.',
+    'The bank that issued the card did not answer. Before you try again, please check whether it was done.',
   card_issuer_responsibility_error:
-    'There was a problem at the bank that issued the card. Before you try again, please check the statement of your card.',
+    'There was a problem at the bank that issued the card. Before you try again, please check whether it was done.',
   server_busy_error: 'The bank is handling many requests at the moment. Please try again in a few minutes.',
   outcomeUnknown:
-    'The answer of the bank did not arrive, so the result is not known. Before you try again, please check whether it was done. Payments and transfers are in your statement.',
+    'The answer of the bank did not arrive, so the result is not known. Before you try again, please check whether it was done.',
   perhapsPaid:
-    'This may have been paid already. Please check your statement first. If it was not paid, start again to pay from another card or deposit.',
+    'This may have been paid already. To pay from another card or deposit, you can start again, but please check first whether it was paid.',
   service_timeout_error:
-    'The answer took too long. If you were paying or transferring money, please check your statement before you try again.',
+    'The answer took too long. If you were paying or transferring money, please check whether it was done before you try again.',
+  /** Follow the texts about something that may have been done, so that the customer looks in the right list. */
+  seenIn: {
+    statement: 'You can see it in your statement.',
+    cardStatement: 'You can see it in the statement of the card.',
+    achReport: 'You can see it in the report of ACH transfers, even before it is in your statement.',
+    rtgsReport: 'You can see it in the report of RTGS transfers, even before it is in your statement.',
+    receipts: 'You can see it in your receipts.',
+    giftCards: 'You can see it in your purchased gift cards.',
+    cashOrders: 'You can see it in your cardless cash requests.',
+    cards: 'A blocked card is no longer in your list of cards.',
+    transactionSms: 'You can see it in the settings, under “Transaction SMS”.',
+  },
   serviceError: 'Your request can not be executed',
   insufficientFundForCommission:
     'The balance is not enough for the fee. Please choose another card or deposit.',
@@ -89,13 +101,13 @@ export default {
   ExceedWithdrawalException:
     'The amount exceeds the withdrawal limit. Please choose another card or deposit.',
   ConfigurationException: 'This service is not available at the moment. Please try again later.',
-  DuplicateTransactionException: 'This transaction has been registered before. Please check your statement.',
+  DuplicateTransactionException: 'This transaction has been registered before. Please do not repeat it.',
   AmountConstrainViolationException:
     'The requested amount of the bill exceeds or is less than the limit specified',
   InvalidDepositException: 'The deposit is not valid. Please choose another deposit.',
   invalid_reference_error: 'The reference number is not valid. Please start again.',
   Improper_transaction_state_error:
-    'This is not possible in the current status of the transaction. Please check your statement.',
+    'This is not possible in the current status of the transaction. Please check whether it was done before.',
   InvalidCardException: 'The card is not valid. Please choose another card.',
   InvalidCardStatusException:
     'This is not possible in the current status of the card. Please choose another card.',
@@ -143,7 +155,7 @@ export default {
   insufficient_funds_error: 'The balance is not enough. Please choose another card or deposit.',
   amount_not_permitted_error: 'This amount is not allowed. Please enter another amount.',
   switch_responsibility_error:
-    'There was a problem in the interbank network. Before you try again, please check your statement.',
+    'There was a problem in the interbank network. Before you try again, please check whether it was done.',
   service_error: 'Your request could not be carried out. Please try again later.',
   second_password_error: 'The second password is not correct. Please enter it again.',
   change_password_error: 'The password was not changed. Please try again.',

@@ -37,7 +37,7 @@ export default {
   ticketSent: 'The security code has been sent to your phone number',
   errorInSavingCard: 'The card could not be saved',
   paidBeforeLogout:
-    'The bank has accepted your payment or transfer. You do not need to repeat it; it is in your statement.',
+    'The bank has accepted your payment or transfer. You do not need to repeat it; it is in your receipts.',
   constraints: {
     secondPassword: 'Second pin',
     ticket: 'Security ticket',

@@ -6,6 +6,7 @@ import {asStatement} from '../../components/statement/openStatement';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal, showSuccess} from '../../core/overlays/show';
+import {seenIn} from '../../core/seenIn';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {blockCard, type TypedCardInfo} from '../../domain/accounts/blockCard';
@@ -171,6 +172,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
         confirmIcon={Images.modalImages.hotCard}
         confirmDescription={[number, i18n('accountInfoScreen.revokeCardQuestion')]}
         onConfirm={() => revoke()}
+        texts={seenIn('cards')}
         reload={reload}
       />
     </>

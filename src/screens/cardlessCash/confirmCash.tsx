@@ -3,6 +3,7 @@ import {ActionButtons} from '../../components/basics/ActionButtons';
 import {OperationRow} from '../../components/basics/OperationRow';
 import {carryOut} from '../../core/carryOut';
 import {showModal} from '../../core/overlays/show';
+import {seenIn} from '../../core/seenIn';
 import {i18n} from '../../i18n/i18n';
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import {Images} from '../../theme/Images';
@@ -67,7 +68,7 @@ export const confirmCash = (
             about: 'cardlessCash',
             // The code for the customer's own order comes only in this answer, so if it is lost, another text explains
             // what to do.
-            texts: request.isForOther ? undefined : 'exceptions.ownCash',
+            texts: request.isForOther ? seenIn('cashOrders') : 'exceptions.ownCash',
             done: ordered => sheet.close(() => onOrdered(ordered)),
             // After an unknown outcome, close the sheet: another press could order the cash again.
             unanswered: () => sheet.close(onUnheard),

@@ -4,6 +4,7 @@ import {CustomBranchPicker} from '../../components/pickers/CustomBranchPicker';
 import {DepositPicker} from '../../components/pickers/DepositPicker';
 import {useForm} from '../../core/Form';
 import {showSuccess} from '../../core/overlays/show';
+import {seenIn} from '../../core/seenIn';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
@@ -27,7 +28,7 @@ export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
       depositNumber: depositNumber ? undefined : missing,
     }),
     submit: Services.registerChequeBookRequest,
-    texts: chequeFailure,
+    texts: seenIn('receipts', chequeFailure),
     done: () => {
       showSuccess(i18n('general.success'), i18n('cheque.registerNewChequeSuccess'));
       onDone();

@@ -61,6 +61,7 @@ export const GiftCardPurchase = ({
       mobileNumber: order.receiverMobile,
       amount,
       currency,
+      seenIn: 'giftCards',
       onDoPayment: async payment => {
         try {
           onBought(await buyGiftCard(order, payment));

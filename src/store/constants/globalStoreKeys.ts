@@ -16,7 +16,6 @@ export const CUSTOMER_KEYS = {
   SORTED_IBANS_TRANSFER: 'sortedIbansTransfer',
   LOAN_LIST: 'loanList',
   LOAN_OBJECTS: 'loanObjects',
-  DOUBTS: 'doubts',
   RECEIPT_OPENED: 'receiptOpened',
   CONTACTS: 'contacts',
   CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
@@ -87,6 +86,7 @@ export const GLOBAL_STORE_KEYS = {
   BIOMETRICS_TYPE: 'biometricsType',
   BIOMETRICS_TYPE_ERROR: 'biometricsTypeError',
   // Lists kept until the app ends
+  DOUBTS: 'doubts',
   CARD_ITEMS: 'cardItems',
   BANK_SYSTEM_LIST: 'bank_system_list',
   INSTITUTION_LIST: 'institutionList',

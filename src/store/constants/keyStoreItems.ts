@@ -5,6 +5,8 @@ export const KEY_STORE_ITEMS = {
   OTP_LOGIN_PASSWORD: 'otpLoginPassword',
   ADDITIONAL_INFO: 'additionalInfo',
   CUSTOMER_INFORMATION: 'CUSTOMER_INFORMATION',
+  /** Payments that may have been made. It survives the logout: see `doubts.ts` for what it says of a customer. */
+  DOUBTS: 'doubts',
   CURRENT_FIREBASE_TOKEN: 'currentFirebaseToken',
   OLD_FIREBASE_TOKEN: 'oldFirebaseToken',
 } as const;

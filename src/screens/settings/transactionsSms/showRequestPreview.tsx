@@ -5,6 +5,7 @@ import {OperationRow} from '../../../components/basics/OperationRow';
 import {carryOut} from '../../../core/carryOut';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
+import {seenIn} from '../../../core/seenIn';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {Images} from '../../../theme/Images';
@@ -54,6 +55,7 @@ const confirmAndActivate = (
 ): Promise<void> =>
   carryOut(() => Services.activateMessagingSubscription({commissionDepositNumber: depositNumber}), {
     place: sheet,
+    texts: seenIn('transactionSms'),
     done: () => {
       onActivated();
       sheet.close(() => showSuccess(onLeave));

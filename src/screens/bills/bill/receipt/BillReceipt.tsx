@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {CustomConfirm} from '../../../../components/overlays/CustomConfirm';
 import {ReceiptFacts} from '../../../../components/receipt/ReceiptFacts';
 import {ReceiptFrame} from '../../../../components/receipt/ReceiptFrame';
+import {listOfPayment} from '../../../../domain/payment/seenIn';
 import {i18n} from '../../../../i18n/i18n';
 import {Images} from '../../../../theme/Images';
 import {replacePlaceholders} from '../../../../util/placeholders';
@@ -46,6 +47,7 @@ export const BillReceipt = ({paid, onClose}: {paid: PaidBills; onClose: () => vo
               key={index}
               bill={bill}
               batchDate={paid.payDate}
+              seenIn={listOfPayment({}, paid.paymentSource?.type ?? 'DEPOSIT')}
               favoriteTitle={favorite?.title}
               onFavoriteBill={() =>
                 favorite ? setLeaving({...favorite}) : showAddToFavoritesModal(bill, setFavorites)

@@ -7,6 +7,7 @@ import {ListCard} from '../../../../components/lists/ListCard';
 import {ReceiptShare} from '../../../../components/receipt/ReceiptShare';
 import type {CustomShare} from '../../../../components/share/CustomShare';
 import {i18n, textOfCode} from '../../../../i18n/i18n';
+import type {SeenIn} from '../../../../i18n/keys';
 import type {BillPaymentResult} from '../../../../server/services/bills';
 import {Colors} from '../../../../theme/Colors';
 import {Icons} from '../../../../theme/Icons';
@@ -22,6 +23,8 @@ interface BillReceiptItemProps {
   bill: BillPaymentResult;
   /** When the whole list was paid, if it is known. */
   batchDate?: number;
+  /** The list that tells whether it was paid, if the bank hasn't said so. */
+  seenIn: SeenIn;
   /** What the customer calls it, if it is one of their favourites. */
   favoriteTitle?: string;
   onFavoriteBill: () => void;
@@ -37,7 +40,7 @@ interface Outcome {
   reason?: string;
 }
 
-const outcomeOf = (bill: BillPaymentResult): Outcome => {
+const outcomeOf = (bill: BillPaymentResult, seenIn: SeenIn): Outcome => {
   const {success, problem} = bill;
   if (success === undefined)
     return {
@@ -45,7 +48,7 @@ const outcomeOf = (bill: BillPaymentResult): Outcome => {
       iconColor: Colors.alertButtonColors.warning,
       color: Colors.textDark,
       prefix: '',
-      reason: i18n('exceptions.outcomeUnknown'),
+      reason: `${i18n('exceptions.outcomeUnknown')} ${i18n(`exceptions.seenIn.${seenIn}`)}`,
     };
   if (success)
     return {
@@ -72,11 +75,17 @@ const outcomeOf = (bill: BillPaymentResult): Outcome => {
 };
 
 /** What has become of one bill. */
-export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}: BillReceiptItemProps) => {
+export const BillReceiptItem = ({
+  bill,
+  batchDate,
+  seenIn,
+  favoriteTitle,
+  onFavoriteBill,
+}: BillReceiptItemProps) => {
   const share = useRef<CustomShare>(null);
   const {billId, payId = '-', type, amount, currency, success, referenceNumber} = bill;
   const {color: kindColor, picture} = lookOfBill(type);
-  const {icon, iconColor, color, prefix, reason} = outcomeOf(bill);
+  const {icon, iconColor, color, prefix, reason} = outcomeOf(bill, seenIn);
   return (
     <>
       <ListCard
