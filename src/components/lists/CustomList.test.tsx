@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {CustomList} from './CustomList';
@@ -50,4 +50,29 @@ it('draws only the rows that are new or have changed', () => {
   drawn.length = 0;
   rerender(list([first], 'another language'));
   expect(drawn).toEqual(['first']);
+});
+
+it.each<[string, string[], string[], string[]]>([
+  ['a row has gone', ['470', '471', '472'], ['470', '472'], ['470']],
+  ['there is a new one on top', ['471', '472'], ['470', '471', '472'], []],
+  ['further rows came below', ['470', '471'], ['470', '471', '472'], ['470', '471', '472']],
+])('takes no press for a moment where %s', (_, before, after, calm) => {
+  jest.useFakeTimers();
+  const list = (data: string[]) => (
+    <CustomList
+      loading={false}
+      data={data}
+      keyExtractor={loan => loan}
+      renderItem={({item}) => <span>{item}</span>}
+    />
+  );
+  const takesPress = (loan: string) =>
+    getComputedStyle(screen.getByText(loan).parentElement!).pointerEvents !== 'none';
+  const {rerender} = render(list(before));
+  expect(before.filter(takesPress)).toEqual(before);
+  rerender(list(after));
+  expect(after.filter(takesPress)).toEqual(calm);
+  act(() => jest.runAllTimers());
+  expect(after.filter(takesPress)).toEqual(after);
+  jest.useRealTimers();
 });

@@ -20,6 +20,7 @@ import {Images} from '../../theme/Images';
 import {ErrorMessage} from '../basics/ErrorMessage';
 import {ListGoToUp} from './ListGoToUp';
 import {Loader} from '../basics/Loader';
+import {Resizable, Slides, SlidRow} from './SlidRow';
 
 interface CustomListProps<Row> extends Omit<
   FlatListProps<Row>,
@@ -59,6 +60,16 @@ ListRow.displayName = 'ListRow';
 export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
   private readonly list = createRef<FlatList<Row>>();
   private readonly goToUp = createRef<ListGoToUp>();
+  private readonly slides = new Slides();
+
+  override componentDidUpdate({data: before = [], keyExtractor: keyBefore}: CustomListProps<Row>) {
+    const {data = [], keyExtractor} = this.props;
+    if (data === before || !keyBefore || !keyExtractor) return;
+    const from = data.findIndex(
+      (row, place) => place >= before.length || keyExtractor(row, place) !== keyBefore(before[place]!, place),
+    );
+    if (from >= 0 && from < before.length) this.slides.begin(from);
+  }
 
   override render() {
     const {
@@ -104,7 +115,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
       );
     return (
       <View style={styles.fill}>
-        {warning}
+        <Resizable onResize={this.slideAll}>{warning}</Resizable>
         <FlatList<Row>
           ref={this.list}
           data={data}
@@ -135,15 +146,22 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           contentContainerStyle={contentContainerStyle}
           onScroll={this.onScroll}
           {...listProps}
-          ListHeaderComponent={header}
+          ListHeaderComponent={header && <Resizable onResize={this.slideAll}>{header}</Resizable>}
           renderItem={
-            renderItem && (row => <ListRow {...row} draw={renderItem} extraData={listProps.extraData} />)
+            renderItem &&
+            (row => (
+              <SlidRow slides={this.slides} place={row.index}>
+                <ListRow {...row} draw={renderItem} extraData={listProps.extraData} />
+              </SlidRow>
+            ))
           }
         />
         <ListGoToUp ref={this.goToUp} onPress={this.scrollUp} />
       </View>
     );
   }
+
+  private readonly slideAll = () => this.slides.begin(0);
 
   private readonly scrollUp = () => this.list.current?.scrollToOffset({offset: 0, animated: true});
 
