@@ -71,12 +71,10 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
       about: `cancel ${order.referenceId}`,
       done: () => {
         showSuccess(i18n('general.success'), i18n('cardlessCash.cancelRequestSuccessMessage'));
-        // Mark the order as cancelled at once, so that it can't be cancelled again before the new list is loaded.
-        this.pages.put({...order, status: 'CANCELED'});
-        void this.pages.show();
+        this.pages.search();
       },
       // What has become of it shows in the list.
-      failed: () => void this.pages.show(),
+      failed: () => this.pages.search(),
     });
 
   private readonly resendRequestMessage = ({referenceId}: CardlessCashReportItem) =>

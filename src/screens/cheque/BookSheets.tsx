@@ -69,11 +69,18 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
             title: i18n('cheque.sheetsFilter'),
           })
         }
+        onChanged={this.reload}
         onEdit={this.editSheet}
         onRegister={this.registerSheet}
       />
     );
   }
+
+  /** The old sheets leave at once: one that has just been blocked must not look usable. */
+  private readonly reload = () => {
+    this.countAgain();
+    this.pages.search();
+  };
 
   private countAgain() {
     const {item, depositNumber} = this.props;
@@ -94,7 +101,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
     this.navigateTo('kolva-mobileApp.RegisterChequeSheetAmount', {
       title: i18n('cheque.registeredDescription'),
       isModal: true,
-      passProps: {sheet, depositNumber: this.props.depositNumber, onChanged: this.pages.show},
+      passProps: {sheet, depositNumber: this.props.depositNumber, onChanged: this.reload},
     });
   };
 }

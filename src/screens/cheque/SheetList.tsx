@@ -25,6 +25,8 @@ interface SheetListProps {
   book: Loadable<ChequeBook | undefined>;
   pages: Pages<ChequeSheet, ChequeSheetFilter>;
   onFilter: () => unknown;
+  /** A sheet was blocked, or may have been. */
+  onChanged: () => void;
   onEdit: (sheet: ChequeSheet) => void;
   onRegister: (sheet: ChequeSheet) => void;
 }
@@ -71,6 +73,7 @@ export const SheetList = ({
   book,
   pages,
   onFilter,
+  onChanged,
   onEdit,
   onRegister,
 }: SheetListProps) => {
@@ -88,7 +91,7 @@ export const SheetList = ({
             askForBlockReason({
               depositNumber,
               serialNumber,
-              onChanged: pages.show,
+              onChanged,
               lastReason: blockReason.current,
               onChoose: reason => {
                 blockReason.current = reason;
@@ -100,7 +103,7 @@ export const SheetList = ({
         />
       );
     },
-    [depositNumber, onEdit, onRegister, open, pages],
+    [depositNumber, onChanged, onEdit, onRegister, open],
   );
   return (
     <ListScreen

@@ -38,7 +38,8 @@ export class ReportDetails extends BaseScreen<ReportDetailsProps> {
     length: 30,
   });
 
-  readonly getReport = () => this.pages.show();
+  /** The old entries leave at once: one that has just been cancelled must not look as if it could still be. */
+  readonly getReport = () => this.pages.search();
 
   override render() {
     return (

@@ -64,16 +64,14 @@ export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
       if (error instanceof ServiceError && error.isOutcomeUnknown) {
         // It may have been cancelled: close the question and show the list, which has the present state.
         this.question.current?.hide();
-        this.returnToList();
+        this.returnToOpener();
       }
       throw error;
+    } finally {
+      // Also after a refusal: the banks may have exchanged it meanwhile.
+      this.props.getReport();
     }
     showSuccess(i18n('general.success'), i18n('transferReport.achCancelMsg'));
-    this.returnToList();
-  };
-
-  private returnToList(): void {
     this.returnToOpener();
-    this.props.getReport();
-  }
+  };
 }
