@@ -119,6 +119,12 @@ test('what is written on a cheque is registered and taken back; a new book is or
     await button(page, en_us.transfer.deposit.trim()).click();
     await page.getByText('0104-102-7004410-1').last().click();
   };
+  const nothingOffered = {json: {availableCount: []}};
+  await page.route(/availableCount/, route => route.fulfill(nothingOffered), {times: 1});
+  await fillIn();
+  await expect(page.getByText(cheque.noNewBookForDeposit)).toBeVisible();
+  await expect(button(page, general.confirm)).toBeDisabled();
+  await button(page, general.cancel).click();
   await order({next: {call: 'availableCount', outcome: {key: 'general_unknown'}}});
   await fillIn();
   await button(page, general.tryAgain).click();

@@ -151,12 +151,10 @@ test('a sheet of the customer’s own book is issued once, though the answer get
   await button(page, cheque.registerCheque).click();
   await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(sayadId);
 
-  // A lost answer must not open the form for a new cheque: this one may have been issued already.
-  await page.route(/inquiryChequeByIssuer/, route => route.abort(), {times: 1});
+  // While the bank fails, the form for a new cheque must not open: this one may have been issued already.
+  await order({next: {call: 'inquiryChequeByIssuer', outcome: {key: 'general_unknown'}}});
   await button(page, en_us.general.continue).click();
   await expect(page.getByText(exceptions.general_unknown)).toBeVisible();
-  // Whatever the bank's own reason is for not knowing the cheque, it can be issued.
-  await order({next: {call: 'inquiryChequeByIssuer', outcome: {key: 'general_unknown'}}});
   await button(page, en_us.general.continue).dblclick();
   await field(page, payCheque.chequeAmount).fill('9000000');
   await field(page, cheque.description).first().fill('Chairs');

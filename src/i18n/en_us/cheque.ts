@@ -9,6 +9,7 @@ export default {
   chequeSheetsManagement: 'Cheque sheets',
   chequeSheetsCount: 'Cheque book sheet number',
   noBookForDeposit: 'No cheque book for this deposit',
+  noNewBookForDeposit: 'No cheque book can be ordered for this deposit. Please choose another one.',
   noSheetResult: 'There is no sheet',
   dateRangeError: 'The start date must be earlier than the end date',
   amountRangeError: 'The start amount must be smaller than the end amount',

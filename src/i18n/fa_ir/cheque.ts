@@ -9,6 +9,7 @@ export default {
   chequeSheetsManagement: 'برگه‌های چک',
   chequeSheetsCount: 'تعداد برگه‌ها',
   noBookForDeposit: 'این سپرده دسته چک ندارد',
+  noNewBookForDeposit: 'برای این سپرده نمی‌توان دسته چک درخواست کرد. لطفاً سپرده دیگری انتخاب کنید.',
   noSheetResult: 'برگه چکی برای نمایش وجود ندارد',
   dateRangeError: 'تاریخ شروع باید پیش از تاریخ پایان باشد',
   amountRangeError: 'مبلغ شروع باید از مبلغ پایان کوچک‌تر باشد',

@@ -14,9 +14,6 @@ import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
 import {readSizes} from './readCheques';
 
-/** The number of sheets to order if the bank offers no choice. */
-const USUAL_SIZE = 5;
-
 interface BookSizesProps {
   /** The sizes depend on the deposit: for another one, pass another `key` as well. */
   depositNumber: string;
@@ -33,8 +30,8 @@ export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => 
       const {data} = await Services.getAvailableChequeBookSheets({depositNumber});
       return [...new Set(requireAnswer(readSizes(data.availableCount)))].sort((one, other) => one - other);
     });
-    const {data: known} = sizes.state;
-    if (known) onChoose(known[0] ?? USUAL_SIZE);
+    const fewest = sizes.state.data?.[0];
+    if (fewest !== undefined) onChoose(fewest);
   }, [depositNumber, onChoose, sizes]);
   useEffect(() => {
     void load();
@@ -46,20 +43,20 @@ export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => 
     return (
       <ErrorMessage error={error} texts="exceptions.login" onTrayAgainPress={load} style={styles.failure} />
     );
+  if (offered.length === 0)
+    return <ErrorMessage message={i18n('cheque.noNewBookForDeposit')} style={styles.failure} />;
   return (
-    offered.length > 0 && (
-      <View role="radiogroup" aria-label={i18n('cheque.chequeSheetsCount')} style={styles.sizes}>
-        <CustomText style={styles.label}>{`${i18n('cheque.chequeSheetsCount')}:`}</CustomText>
-        {offered.map(size => (
-          <RadioButton
-            key={size}
-            title={`${localizeNumbers(size)} ${i18n('cheque.sheet')}`}
-            selected={size === chosen}
-            onOptionPress={() => onChoose(size)}
-          />
-        ))}
-      </View>
-    )
+    <View role="radiogroup" aria-label={i18n('cheque.chequeSheetsCount')} style={styles.sizes}>
+      <CustomText style={styles.label}>{`${i18n('cheque.chequeSheetsCount')}:`}</CustomText>
+      {offered.map(size => (
+        <RadioButton
+          key={size}
+          title={`${localizeNumbers(size)} ${i18n('cheque.sheet')}`}
+          selected={size === chosen}
+          onOptionPress={() => onChoose(size)}
+        />
+      ))}
+    </View>
   );
 };
 

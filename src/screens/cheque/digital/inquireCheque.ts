@@ -31,6 +31,9 @@ const isUnheard = (error: unknown): boolean => {
   return status === undefined || (error.isUnanswered && NOT_REACHED.has(status));
 };
 
+/** The keys by which a bank says that it doesn't know a cheque. All others tell only that the inquiry has failed. */
+const ABOUT_CHEQUE = /cheque|sayad|^entity_not_found_error$/;
+
 const loadReasons = async (): Promise<ChequeReason[]> => {
   const {data} = await Services.transferReasons({transferType: 'depositToIbanAch'}).catch(
     (error: unknown) => {
@@ -56,8 +59,8 @@ export const inquireCheque = async (
     const reason = cheque.reason || describeReason(reasons, cheque.reasonCode);
     return {reasons, cheque: {...cheque, sayadId, reason}};
   } catch (error) {
-    // Banks give many reasons for not knowing a cheque, also a general one. They refuse to issue the same one twice.
-    if (inquiryType === 'inquiryChequeByIssuer' && !isUnheard(error)) return {reasons};
+    const isUnknown = ABOUT_CHEQUE.test(errorRecordOf(error).key);
+    if (inquiryType === 'inquiryChequeByIssuer' && isUnknown) return {reasons};
     throw error;
   }
 };
