@@ -6,7 +6,7 @@ import {branches} from '../data/branches';
 import {dayStart, isWithinDays} from '../days';
 import {isBetween} from '../isBetween';
 import {toUnits} from '../money';
-import {Refusal, route, type Call} from '../route';
+import {Refusal, route, wordOf, type Call} from '../route';
 
 const text = z.string();
 const day = z.iso.date();
@@ -72,7 +72,7 @@ export const chequeRoutes = [
       fromDate: day.optional(),
       toDate: day.optional(),
       sheetSerialNumber: text.default(''),
-      statuses: z.union([text, z.array(text)]).optional(),
+      statuses: wordOf<ChequeSheetStatus>().optional(),
       fromAmount: text.optional(),
       toAmount: text.optional(),
       description: text.default(''),
@@ -84,7 +84,7 @@ export const chequeRoutes = [
       const found = book.sheets.filter(
         ({status, changed, amount = -1, description = '', ...other}) =>
           other.serialNumber.includes(sheetSerialNumber) &&
-          (!statuses || statuses.includes(status)) &&
+          (!statuses || statuses === status) &&
           isWithinDays(changed, fromDate, toDate) &&
           isBetween(amount, wanted.fromAmount, wanted.toAmount) &&
           description.includes(wanted.description),

@@ -31,8 +31,10 @@ export interface RequestOptions {
 /** The digits of every field, however deep, as the server reads them; fields without a value are left out. */
 const toJson = (record: object): string => convertNumbersToEnglish(JSON.stringify(record));
 
+/** A list becomes a field for each of its entries. */
 const toQuery = (params: object): string => {
   const fields = Object.entries(JSON.parse(toJson(params)) as Record<string, unknown>)
+    .flatMap(([name, value]) => (Array.isArray(value) ? value : [value]).map(entry => [name, entry] as const))
     .filter(([, value]) => value !== null)
     .map(([name, value]) => [name, typeof value === 'string' ? value : JSON.stringify(value)]);
   return fields.length > 0 ? `?${new URLSearchParams(fields).toString()}` : '';

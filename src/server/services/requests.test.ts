@@ -278,7 +278,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   [
     'the sheets of a cheque book in one state',
     () => Services.getChequeBookSheets({depositNumber: '1', serialNumber: '2', statuses: 'USED', length: 25}),
-    `cheque/sheets/list?depositNumber=1&serialNumber=2&statuses=${encodeURIComponent('["USED"]')}&length=25`,
+    'cheque/sheets/list?depositNumber=1&serialNumber=2&statuses=USED&length=25',
   ],
   [
     'cash for the customer',
