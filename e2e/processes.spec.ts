@@ -152,6 +152,7 @@ test('a new deposit begins with money of another one, and the step that gives it
   const before = await ask<Record<string, number>>('balances');
   await fill();
   await button(page, bpms.cancel).click();
+  await button(page, general.yes).click();
   await expect(page.getByText('The request has been cancelled').last()).toBeVisible();
   await button(page, bpms.endOfProcess).click();
   expect(await ask('balances')).toEqual(before);
@@ -280,11 +281,13 @@ for (const language of ['fa_ir', 'en_us'] as const)
     for (const [before, way] of [general.confirm, bpms.cancel].entries()) {
       await button(page, CALL_BACK[language]).click();
       await button(page, way).dblclick();
+      if (way === bpms.cancel) await button(page, general.yes).dblclick();
       await expect(page.getByText(exceptions.outcomeUnknown)).toHaveCount(before + 1);
       await expect(button(page, way)).toHaveCount(0);
     }
     await button(page, CALL_BACK[language]).click();
     await button(page, bpms.cancel).click();
+    await button(page, general.yes).click();
     await expect(page.getByText(bpms.cancelled).last()).toBeVisible();
     await expect(page.getByText(written('4711', language))).toHaveText(new RegExp(bpms.referenceNumberTitle));
     await expect(page.getByText(bpms.successReceipt)).toHaveCount(0);

@@ -34,6 +34,8 @@ interface AskedBefore<Result> extends QuestionProps {
   /** Loads again what the action changes. Also runs after an unknown outcome. */
   reload?: () => unknown;
   done?: (result: Result) => unknown;
+  /** Runs after an unknown outcome in place of staying at the question: answering it again could do it twice. */
+  unanswered?: () => unknown;
 }
 
 /** Asks before something is done that can't be undone, and does it. What goes wrong is said in the same sheet. */
@@ -45,6 +47,7 @@ export const askBefore = <Result,>({
   texts,
   reload,
   done,
+  unanswered,
   ...question
 }: AskedBefore<Result>): void =>
   showModal({
@@ -64,6 +67,12 @@ export const askBefore = <Result,>({
               sheet.close();
               done?.(result);
             },
+            unanswered:
+              unanswered &&
+              (() => {
+                sheet.close();
+                unanswered();
+              }),
           })
         }
         other={{title: no, onPress: () => sheet.close()}}

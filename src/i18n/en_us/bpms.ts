@@ -28,6 +28,7 @@ export default {
   channelInfoBankName: 'of %BANK_NAME%',
   bank: 'Bank',
   cancel: 'Cancel',
+  cancelConfirmation: 'Are you sure you want to cancel this request?',
   cancelled: 'The request has been canceled',
   exceptions: {
     correctSpecifiedErrors: 'Correct specified errors',

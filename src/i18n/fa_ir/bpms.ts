@@ -27,6 +27,7 @@ export default {
   channelInfoBankName: '%BANK_NAME% ادامه دهید',
   bank: 'بانک',
   cancel: 'انصراف',
+  cancelConfirmation: 'آیا از لغو این درخواست مطمئن هستید؟',
   cancelled: 'درخواست لغو شد',
   exceptions: {
     correctSpecifiedErrors: 'لطفاً خطاهای مشخص شده را اصلاح کنید',

@@ -4,6 +4,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {backArrow} from '../../components/frame/screenView/TopBar';
+import {askBefore} from '../../components/overlays/askBefore';
 import {carryOut} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
@@ -87,8 +88,9 @@ export const StepView = ({
   useEffect(() => onWayBack(hasBack ? () => void goBack() : undefined));
   const cancel = () => {
     const marks = cancelMarks.map(id => ({id, type: 'input' as const, value: ['true']}));
-    return carryOut(() => sendStep(address, marks), {
-      place,
+    askBefore({
+      question: i18n('bpms.cancelConfirmation'),
+      act: () => sendStep(address, marks),
       texts: generateErrorText,
       done: result => onStep(result, true),
       unanswered: onLeave,
