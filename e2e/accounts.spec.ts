@@ -8,7 +8,7 @@ import type {ExportedApp} from './builtApp';
 import {expect, test, type OpenAs} from './fixtures';
 import {lift} from './lift';
 import {logIn, logInAgain, typePassword, type Language} from './logIn';
-import {button, holdAnswers, latestCode, tapTwice, written} from './steps';
+import {button, holdAnswers, latestCode, leaveAndComeBack, tapTwice, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {enterAmount, enterDestination} from './transferSteps';
 
@@ -125,6 +125,24 @@ test('a balance that could not be refreshed says how old it is, until it is', as
   await page.unroute('**/deposit/list/lite');
   await button(page, general.tryAgain).click();
   await expect(old).toHaveCount(0);
+  await expect(face(page, OWN_CARD)).toBeVisible();
+});
+
+test('whoever comes back after a while finds fresh balances, or has to give the password first', async ({
+  page,
+  openAs,
+  cause,
+}) => {
+  await page.clock.install();
+  await openCards(page, openAs);
+  await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
+  const beAway = () => leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  const balances = () => page.waitForResponse('**/deposit/list/lite');
+  await Promise.all([balances(), beAway()]);
+
+  await cause('expireSessions');
+  await beAway();
+  await Promise.all([balances(), logInAgain(page)]);
   await expect(face(page, OWN_CARD)).toBeVisible();
 });
 

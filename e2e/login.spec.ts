@@ -189,7 +189,9 @@ test.describe('when the bank has ended the session', () => {
     await password.fill(passwordOf('sara'));
     await page.getByRole('button', {name: 'Log in', exact: true}).click();
     await expect(page.getByLabel('Note')).toHaveValue('half written');
-    expect((await ask<string[]>('requests')).at(-1)).toBe('POST login/signin');
+    // What had failed isn't sent again by itself.
+    const afterLogin = async () => (await ask<string[]>('requests')).join().split('POST login/signin').at(-1);
+    await expect.poll(afterLogin).toBe(',GET deposit/list/lite');
     await page.getByRole('button', {name: 'Ask the bank'}).click();
     await expect(page.getByText('The bank has answered')).toBeVisible();
   });

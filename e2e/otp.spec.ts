@@ -8,7 +8,7 @@ import {convertNumbersToEnglish} from '../src/util/digits';
 import {filmCode} from './cameraPicture';
 import {expect, test, type Ask} from './fixtures';
 import {confirm, passwordOf, typePassword, words} from './logIn';
-import {button, holdAnswers, latestCode, sheetButton} from './steps';
+import {button, holdAnswers, latestCode, leaveAndComeBack, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination} from './transferSteps';
 
@@ -163,12 +163,27 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await expect(otpCard(page, otp.types.CARD_SECOND_PASSWORD)).toBeVisible();
     await page.goBack();
 
+    // Whoever opens the app next may be anybody, though the customer is still logged in.
+    await leaveAndComeBack(page);
+    await button(page, paymentScreen.otp).click();
+    await expect(page.getByRole('meter').filter({visible: true})).toBeVisible();
+    await page.goBack();
+
     await enterAmount(page, 1_500_001, language);
     await enterDestination(page, 'card', language);
     await chooseSource(page, 'card', language);
-    await button(page, paymentScreen.getOtp).click();
     const sheet = page.getByRole('dialog');
-    await expect(sheet.getByRole('textbox', {name: paymentScreen.pin})).toHaveValue(/\S{6}/);
+    const pin = sheet.getByRole('textbox', {name: paymentScreen.pin, exact: true});
+    await button(page, paymentScreen.getOtp).click();
+    await sheet.getByRole('textbox', {name: paymentScreen.otpLoginPassword}).fill(PIN);
+    await sheet.getByRole('button', {name: general.confirm, exact: true}).click();
+    await expect(pin).toHaveValue(/\S{6}/);
+    await leaveAndComeBack(page);
+    await expect(pin).toHaveValue('');
+    await button(page, paymentScreen.getOtp).click();
+    await sheet.getByRole('textbox', {name: paymentScreen.otpLoginPassword}).fill(PIN);
+    await sheet.getByRole('button', {name: general.confirm, exact: true}).click();
+    await expect(pin).toHaveValue(/\S{6}/);
     await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
     await sheetButton(page).click();
     await expect(page.getByRole('heading', {name: texts.transfer.successTransfer})).toBeVisible();

@@ -34,6 +34,17 @@ export const tapTwice = async (page: Page, name: string, place: {x: number; y: n
   await page.clock.resume();
 };
 
+/** The customer leaves the app for another one, and comes back. */
+export const leaveAndComeBack = async (page: Page, away?: () => unknown) => {
+  for (const visibility of ['hidden', 'visible']) {
+    await page.evaluate(state => {
+      Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
+    if (visibility === 'hidden') await away?.();
+  }
+};
+
 /** The app writes digits as its language does. */
 export const written = (text: string, language: string): string =>
   language.startsWith('fa') ? convertNumbersToPersian(text) : text;

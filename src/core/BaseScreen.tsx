@@ -2,6 +2,7 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import {addBackHandler} from '../platform/backButton';
 import {Navigation, type HostedProps} from '../platform/navigation';
+import {onReturn} from '../platform/presence';
 import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
@@ -34,8 +35,8 @@ const LOGIN_SCREEN = 'kolva-mobileApp.LoginScreen';
 const OTP_LOGIN_SCREEN = 'kolva-mobileApp.OtpLoginScreen';
 
 /**
- * The base of every screen: navigation, the back button, and the hooks `onShow`, `onHide` and `onBack`. It uses none
- * of React's lifecycle methods, so a screen may define them without calling `super`.
+ * The base of every screen: navigation, the back button, and the hooks `onShow`, `onReturn`, `onHide` and `onBack`. It
+ * uses none of React's lifecycle methods, so a screen may define them without calling `super`.
  */
 export class BaseScreen<Props = object, State = object>
   extends BaseComponent<Props & ScreenProps, State>
@@ -55,6 +56,8 @@ export class BaseScreen<Props = object, State = object>
 
     const id = this.currentComponentId;
     const backButton = addBackHandler(() => Navigation.isInReach(id) && this.onAndroidBackButtonPress());
+    // A sheet above the screen would lose what belongs to it below.
+    const comeBack = onReturn(() => Navigation.isInReach(id) && this.onReturn());
     Navigation.setScreenListener(id, {
       onAppear: () => {
         unlockNavigation();
@@ -64,6 +67,7 @@ export class BaseScreen<Props = object, State = object>
       onDisappear: () => this.onHide(),
       onRemove: cause => {
         backButton.remove();
+        comeBack.remove();
         this.unsubscribe();
         if (cause === 'pop') this.onBack();
       },
@@ -72,6 +76,12 @@ export class BaseScreen<Props = object, State = object>
 
   /** Runs each time the screen appears: opened, uncovered again, or chosen as a tab. */
   onShow(): void {}
+  /** Runs when the app is back after a minute or more, or on another day: what the screen shows may be out of date. */
+  onReturn(): void {
+    this.onShow();
+    // Draws dates again.
+    this.forceUpdate();
+  }
   /** Runs each time it goes out of sight: covered, left, or another tab was chosen. */
   onHide(): void {}
   /** Runs once when the customer has gone back from the screen, but not when the whole stack was replaced. */

@@ -21,6 +21,16 @@ export const getChangesUnderWay = (): readonly object[] => changes.state.underWa
 export const isChangeUnderWay = (): boolean =>
   changes.state.underWay.some(({login}) => login === getCurrentLogin());
 
+/** Runs the action once nothing is being changed at the bank, at once if nothing is. */
+export const afterChanges = (action: () => void): void => {
+  if (!isChangeUnderWay()) return action();
+  const stop = changes.watch(() => {
+    if (isChangeUnderWay()) return;
+    stop();
+    action();
+  });
+};
+
 /** `isChangeUnderWay` as a hook. */
 export const useChangeUnderWay = (): boolean => {
   useObservable(changes);

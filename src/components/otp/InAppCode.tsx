@@ -1,8 +1,9 @@
-import {useEffect, useRef, useState} from 'react';
-import {AppState, StyleSheet, View} from 'react-native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {getWorkingOtpConfig} from '../../domain/otp/generator';
 import {isOwnerLoggedIn} from '../../domain/otp/owner';
 import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
+import {isOwnerHere, onLeave} from '../../platform/presence';
 import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -16,7 +17,7 @@ import {OtpUnlock} from './OtpUnlock';
 export interface InAppCodeProps {
   otpType: OtpType;
   texts: {getCode: string; autoUpdate: string; notActive: string};
-  /** Gets the present code and each later one. */
+  /** Gets the present code and each later one, and an empty text when the app is left. */
   onCode: (code: string) => void;
 }
 
@@ -26,23 +27,23 @@ type Stage = 'closed' | 'checking' | 'locked' | 'open' | 'notActive';
 export const InAppCode = ({otpType, texts, onCode}: InAppCodeProps) => {
   const [stage, setStage] = useState<Stage>('closed');
   const [config, setConfig] = useState<OtpConfig>();
-  /** True if the generator was opened by its password or the sensor, not because of the login. */
-  const wasUnlocked = useRef(false);
-
+  // Somebody else may come back: they would pay, or log in, with a code that stays in the field.
+  const close = useEffectEvent(() => {
+    if (stage !== 'open') return;
+    setStage('closed');
+    onCode('');
+  });
   useEffect(() => {
-    // Close the generator when the app is left: somebody else may come back.
-    const listener = AppState.addEventListener('change', state => {
-      if (state === 'background' && wasUnlocked.current) setStage(now => (now === 'open' ? 'closed' : now));
-    });
+    const listener = onLeave(close);
     return () => listener.remove();
   }, []);
 
   const open = async (isUnlocked: boolean) => {
     setStage('checking');
-    wasUnlocked.current = isUnlocked;
     try {
       setConfig(await getWorkingOtpConfig(otpType));
-      setStage(isUnlocked || (await isOwnerLoggedIn(otpType)) ? 'open' : 'locked');
+      const isOwner = isUnlocked ? isOwnerHere() : await isOwnerLoggedIn(otpType);
+      setStage(isOwner ? 'open' : 'locked');
     } catch {
       setStage('notActive');
     }

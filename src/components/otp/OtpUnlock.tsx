@@ -5,6 +5,7 @@ import {getBiometricIconAndTitle, type BiometricInfo} from '../../domain/biometr
 import {findUnlockSensor} from '../../domain/otp/biometricUnlock';
 import {readPassword} from '../../domain/otp/password';
 import {i18n} from '../../i18n/i18n';
+import {beginProof} from '../../platform/presence';
 import {CustomButton} from '../basics/CustomButton';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import {UnlockPopup} from './UnlockPopup';
@@ -30,10 +31,13 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
 
   const confirm = async () => {
     if (password === '') return;
+    const completeProof = beginProof();
     const expected = await readPassword().catch(() => undefined);
     if (!expected) onMissing();
-    else if (password === expected) onUnlocked();
-    else showError('', i18n('paymentScreen.invalidOtpLoginPassword'));
+    else if (password === expected) {
+      completeProof();
+      onUnlocked();
+    } else showError('', i18n('paymentScreen.invalidOtpLoginPassword'));
   };
 
   const {biometricIcon, biometricTitle} = getBiometricIconAndTitle(sensor?.type);

@@ -3,6 +3,7 @@ import {heedRefusal} from '../../domain/signing/refusals';
 import {rememberSigner} from '../../domain/signing/signer';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
+import {beginProof} from '../../platform/presence';
 import type {LoginParams} from '../../server/LoginParams';
 import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
@@ -52,6 +53,9 @@ export abstract class SignIn extends Observable<SignInState> {
    */
   private unansweredIn?: number;
 
+  /** Call once the customer is identified: whoever holds the phone is its owner. */
+  private completeProof = beginProof();
+
   constructor(private readonly teller: Teller) {
     super({step: 'userPass', busy: false, attempt: 0});
   }
@@ -68,7 +72,7 @@ export abstract class SignIn extends Observable<SignInState> {
     let isWrong = false;
     await this.run(async () => {
       const [answer] = await this.whileWanted(Promise.allSettled([Services.twoFactorLogin({ticket})]));
-      if (answer.status === 'fulfilled') return this.onIdentified();
+      if (answer.status === 'fulfilled') return this.identify();
       isWrong = errorRecordOf(answer.reason).key === 'ticket_error';
       this.refuseTicket(answer.reason);
     });
@@ -103,6 +107,7 @@ export abstract class SignIn extends Observable<SignInState> {
   protected async run(action: () => Promise<void>): Promise<void> {
     if (this.state.busy) return;
     this.change({busy: true});
+    this.completeProof = beginProof();
     try {
       await this.whileWanted(action());
       this.change({busy: false});
@@ -145,6 +150,11 @@ export abstract class SignIn extends Observable<SignInState> {
     this.tell(isOver ? noSession() : error);
   }
 
+  private identify(): Promise<void> {
+    this.completeProof();
+    return this.onIdentified();
+  }
+
   private async passSecondFactor(params: LoginParams): Promise<void> {
     const next = secondStepOf(params);
     if (next === 'ticket') {
@@ -152,7 +162,7 @@ export abstract class SignIn extends Observable<SignInState> {
       return;
     }
     if (next === 'digitalSignature') await this.sign(params);
-    await this.onIdentified();
+    await this.identify();
   }
 
   private async sign(params: LoginParams): Promise<void> {

@@ -1,3 +1,4 @@
+import {beginProof} from '../../platform/presence';
 import {passwordAsked, passwordGiven} from '../../server/afterPassword';
 import {GlobalStore} from '../../store/GlobalStore';
 import {KeyStoreUtils} from '../../store/KeyStoreUtils';
@@ -18,6 +19,7 @@ test('codes without the password that guards them stay closed, and nobody may ch
 });
 
 test('a login opens its own codes, but not those of others on the phone, nor before its second step, nor while its password is asked for', async () => {
+  beginProof()();
   GlobalStore.set({key: 'loginParams', value: {cif: '1'}});
   await activate('MODERN_FIRST_PASSWORD', '1');
   expect(await isOwnerLoggedIn()).toBe(true);
@@ -29,6 +31,17 @@ test('a login opens its own codes, but not those of others on the phone, nor bef
   passwordGiven();
   await activate('CARD_SECOND_PASSWORD', '2');
   expect([await isOwnerLoggedIn(), await isOwnerLoggedIn('MODERN_FIRST_PASSWORD')]).toEqual([false, true]);
+});
+
+test('whoever comes back to the app has to open the codes, though the customer is still logged in', async () => {
+  GlobalStore.set({key: 'loginParams', value: {cif: '1'}});
+  beginProof()();
+  expect(await isOwnerLoggedIn('MODERN_FIRST_PASSWORD')).toBe(true);
+  for (const visibility of ['hidden', 'visible']) {
+    Object.defineProperty(document, 'visibilityState', {value: visibility, configurable: true});
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
+  expect(await isOwnerLoggedIn('MODERN_FIRST_PASSWORD')).toBe(false);
 });
 
 test('a type that is deactivated leaves no secret on the phone', async () => {

@@ -1,5 +1,6 @@
 import type {BiometricPrompt} from '../../platform/biometrics/types';
 import {ownerStore} from '../../platform/ownerStore';
+import {beginProof} from '../../platform/presence';
 import {storage} from '../../platform/storage';
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
 import {getBiometricInfo, ownerPrompt, type BiometricInfo} from '../biometrics/sensor';
@@ -42,7 +43,9 @@ export const findUnlockSensor = async (): Promise<BiometricInfo | undefined> => 
  * earlier version has stored none, returns false and switches this login off.
  */
 export const recogniseOwner = async (prompt: BiometricPrompt): Promise<boolean> => {
+  const completeProof = beginProof();
   const isOwner = (await ownerStore.get(PROOF, prompt)) !== null;
-  if (!isOwner) await enableBiometricUnlock(false);
+  if (isOwner) completeProof();
+  else await enableBiometricUnlock(false);
   return isOwner;
 };

@@ -1,3 +1,4 @@
+import {isOwnerHere} from '../../platform/presence';
 import {isAwaitingPassword} from '../../server/afterPassword';
 import {SessionManager} from '../../server/SessionManager';
 import {getWorkingOtpConfig} from './generator';
@@ -16,15 +17,16 @@ const isOwner = async (otpType?: OtpType): Promise<boolean> => {
 };
 
 /**
- * True if the codes can be shown without the password of the generator: their owner is logged in. Checks the profile
- * of the type or, without one, all. False while the password is asked for after the end of the session: anybody may
- * hold the phone then, and a code would let them in.
+ * True if the codes can be shown without the password of the generator: their owner is logged in, and hasn't left the
+ * app since. Checks the profile of the type or, without one, all. The bank may have ended the session long ago: a code
+ * would let anybody in who holds the phone now.
  */
 export const isOwnerLoggedIn = async (otpType?: OtpType): Promise<boolean> =>
   SessionManager.isLogin() &&
   !SessionManager.isTemporarySession() &&
   !isAwaitingPassword() &&
-  (await isOwner(otpType).catch(() => false));
+  (await isOwner(otpType).catch(() => false)) &&
+  isOwnerHere();
 
 /** True if this device can make codes of the type for the customer. Before login it doesn't matter whose they are. */
 export const makesCodesForCustomer = async (otpType: OtpType): Promise<boolean> => {

@@ -1,5 +1,6 @@
 import {Contact, ContactField, ContactsSortOrder, requestPermissionsAsync} from 'expo-contacts';
 import {Linking, Platform} from 'react-native';
+import {inPhoneWindow} from '../presence';
 import type {AddressBook} from './types';
 
 export type {Person, Refusal} from './types';
@@ -8,7 +9,7 @@ const {GIVEN_NAME, FAMILY_NAME, PHONES, THUMBNAIL} = ContactField;
 
 export const addressBook: AddressBook = {
   read: async () => {
-    const {granted, canAskAgain} = await requestPermissionsAsync();
+    const {granted, canAskAgain} = await inPhoneWindow(requestPermissionsAsync);
     if (!granted) return canAskAgain ? 'denied' : 'neverAskAgain';
     const people = await Contact.getAllDetails([GIVEN_NAME, FAMILY_NAME, PHONES, THUMBNAIL] as const, {
       sortOrder: ContactsSortOrder.GivenName,

@@ -11,6 +11,7 @@ import {
 } from 'expo-local-authentication';
 import {Platform} from 'react-native';
 import {inFront} from '../inFront';
+import {inPhoneWindow} from '../presence';
 import {BiometricFailure, type BiometricFailureName, type Biometrics, type SensorType} from './types';
 
 export {BiometricFailure} from './types';
@@ -54,13 +55,15 @@ export const biometrics: Biometrics = {
 
   authenticate: async ({message, cancelLabel, acceptsDeviceLock = false}) => {
     await inFront();
-    const result = await authenticateAsync({
-      promptMessage: message,
-      cancelLabel,
-      disableDeviceFallback: !acceptsDeviceLock,
-      biometricsSecurityLevel: acceptsDeviceLock && !asksForEither ? 'weak' : 'strong',
-      fallbackLabel: acceptsDeviceLock ? undefined : '',
-    });
+    const result = await inPhoneWindow(() =>
+      authenticateAsync({
+        promptMessage: message,
+        cancelLabel,
+        disableDeviceFallback: !acceptsDeviceLock,
+        biometricsSecurityLevel: acceptsDeviceLock && !asksForEither ? 'weak' : 'strong',
+        fallbackLabel: acceptsDeviceLock ? undefined : '',
+      }),
+    );
     if (result.success) return;
     throw new BiometricFailure(
       FAILURES[result.error] ?? 'FingerprintScannerUnknownError',

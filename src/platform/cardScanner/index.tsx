@@ -8,6 +8,7 @@ import {
   StyleSheet,
   type ViewProps,
 } from 'react-native';
+import {inPhoneWindow} from '../presence';
 import type {CardCameraProps, CardScanner} from './types';
 
 const NAME = 'CardScannerModule';
@@ -37,7 +38,7 @@ const createScanner = (scanner: NonNullable<typeof native>): CardScanner => {
     mayUseCamera: async () => {
       if (Platform.OS !== 'android') return true;
       const {PERMISSIONS, RESULTS} = PermissionsAndroid;
-      return (await PermissionsAndroid.request(PERMISSIONS.CAMERA)) === RESULTS.GRANTED;
+      return (await inPhoneWindow(() => PermissionsAndroid.request(PERMISSIONS.CAMERA))) === RESULTS.GRANTED;
     },
     Camera,
   };

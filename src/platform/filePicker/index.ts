@@ -7,6 +7,7 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 import {Linking} from 'react-native';
+import {inPhoneWindow} from '../presence';
 import {fitPicture} from './fitPicture';
 import type {FilePicker, FileRules, PickedFile} from './types';
 
@@ -34,20 +35,24 @@ const readPicture = async (
 
 export const filePicker: FilePicker = {
   pickFile: async types => {
-    const {assets} = await getDocumentAsync({
-      type: types.length > 0 ? [...types] : '*/*',
-      // No copy needed: we read the file where it is.
-      copyToCacheDirectory: false,
-    });
+    const {assets} = await inPhoneWindow(() =>
+      getDocumentAsync({
+        type: types.length > 0 ? [...types] : '*/*',
+        // No copy needed: we read the file where it is.
+        copyToCacheDirectory: false,
+      }),
+    );
     const [document] = assets ?? [];
     return document && toPicked(new File(document.uri), document.name, document.mimeType);
   },
-  pickPicture: async rules => readPicture(await launchImageLibraryAsync({mediaTypes: 'images'}), rules),
+  pickPicture: async rules =>
+    readPicture(await inPhoneWindow(() => launchImageLibraryAsync({mediaTypes: 'images'})), rules),
   takePicture: async rules => {
-    const {granted} = await requestCameraPermissionsAsync();
+    const {granted} = await inPhoneWindow(requestCameraPermissionsAsync);
     if (!granted) return 'camera refused';
     try {
-      return await readPicture(await launchCameraAsync({mediaTypes: 'images', allowsEditing: true}), rules);
+      const taken = await inPhoneWindow(() => launchCameraAsync({mediaTypes: 'images', allowsEditing: true}));
+      return await readPicture(taken, rules);
     } catch (error) {
       // The library asks for the storage itself.
       if ((error as {code?: unknown}).code === 'ERR_USER_REJECTED_PERMISSIONS') return 'storage refused';

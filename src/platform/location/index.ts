@@ -1,5 +1,6 @@
 import {getCurrentPositionAsync, requestForegroundPermissionsAsync} from 'expo-location';
 import {Linking, Platform} from 'react-native';
+import {inPhoneWindow} from '../presence';
 import {within} from '../within';
 import type {Location} from './types';
 
@@ -9,7 +10,7 @@ const LONGEST_WAIT = 15_000;
 
 /** The same on phone and in the browser. */
 export const location: Location = {
-  mayLocate: async () => (await requestForegroundPermissionsAsync()).granted,
+  mayLocate: async () => (await inPhoneWindow(requestForegroundPermissionsAsync)).granted,
   locate: async () => {
     const {coords} = await within(LONGEST_WAIT, getCurrentPositionAsync());
     return {latitude: coords.latitude, longitude: coords.longitude};

@@ -1,4 +1,5 @@
 import {Linking, PermissionsAndroid, Platform} from 'react-native';
+import {inPhoneWindow} from '../presence';
 import type {PhoneState} from './types';
 
 const {PERMISSIONS, RESULTS} = PermissionsAndroid;
@@ -6,7 +7,8 @@ const isAndroid = Platform.OS === 'android';
 
 export const phoneState: PhoneState = {
   askToRead: async () =>
-    !isAndroid || (await PermissionsAndroid.request(PERMISSIONS.READ_PHONE_STATE)) === RESULTS.GRANTED,
+    !isAndroid ||
+    (await inPhoneWindow(() => PermissionsAndroid.request(PERMISSIONS.READ_PHONE_STATE))) === RESULTS.GRANTED,
   mayRead: async () => !isAndroid || PermissionsAndroid.check(PERMISSIONS.READ_PHONE_STATE),
   openSettings: () => Linking.openSettings(),
 };

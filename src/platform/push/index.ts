@@ -25,6 +25,7 @@ import {
   setNotificationHandler,
   type Notification,
 } from 'expo-notifications';
+import {inPhoneWindow} from '../presence';
 import type {Push, PushMessage} from './types';
 
 /** Undefined in a build without the bank's configuration file for the push service: it gets no messages. */
@@ -69,7 +70,7 @@ export const push: Push = {
   requestPermission: async () => {
     // Android says "denied" even before the first question, so check whether we can ask.
     const {granted, canAskAgain, status} = await getPermissionsAsync();
-    const answer = !granted && canAskAgain ? await requestPermissionsAsync() : {status};
+    const answer = !granted && canAskAgain ? await inPhoneWindow(requestPermissionsAsync) : {status};
     return answer.status === PermissionStatus.GRANTED;
   },
 

@@ -1,9 +1,10 @@
 import {File, Paths} from 'expo-file-system';
 import Share from 'react-native-share';
+import {inPhoneWindow} from '../presence';
 import type {Sharing} from './types';
 
 const open = async (options: Parameters<typeof Share.open>[0]): Promise<void> => {
-  await Share.open({...options, failOnCancel: false});
+  await inPhoneWindow(() => Share.open({...options, failOnCancel: false}));
 };
 
 export const sharing: Sharing = {

@@ -5,6 +5,7 @@ import {
   Platform,
   type NativeModule,
 } from 'react-native';
+import {inPhoneWindow} from '../presence';
 import {SigningSdkError, type EnrollmentOutcome, type SigningSdk} from './types';
 
 type GssModule = NativeModule & Omit<SigningSdk, 'enroll'> & {enroll(): Promise<unknown>};
@@ -13,7 +14,7 @@ const {GssModule: component} = NativeModules as {GssModule?: GssModule};
 
 /** Only the bank's own build of the app contains the component. */
 const ask = <Result>(action: (gssModule: GssModule) => Promise<Result>): Promise<Result> =>
-  component ? action(component) : Promise.reject(new SigningSdkError('unavailable'));
+  component ? inPhoneWindow(() => action(component)) : Promise.reject(new SigningSdkError('unavailable'));
 
 const ENROLLED = -1;
 

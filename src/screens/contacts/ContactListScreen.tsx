@@ -29,6 +29,11 @@ export class ContactListScreen extends SearchableScreen<object, {search: string}
     void this.getContactList();
   }
 
+  /** A search that was begun before goes on. */
+  override onReturn() {
+    void this.getContactList();
+  }
+
   override render() {
     return (
       <ScreenView

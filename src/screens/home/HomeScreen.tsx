@@ -12,9 +12,12 @@ import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {UpdateUtils} from '../../core/update/UpdateUtils';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
+import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {CustomerInformationManager} from '../../domain/notifications/CustomerInformationManager';
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
+import {onReturn} from '../../platform/presence';
+import {afterChanges} from '../../server/changesUnderWay';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import type {MenuItem} from '../../server/services/configuration';
@@ -75,6 +78,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
   /** The check for an app update, which runs once. It ends when the customer has read about the update. */
   private updateRead?: Promise<void>;
   private timers: ReturnType<typeof setTimeout>[] = [];
+  private comeBack?: {remove(): void};
 
   constructor(props: Props & ScreenProps) {
     super(props);
@@ -84,6 +88,9 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   override componentDidMount() {
     this.timers = [setTimeout(() => publish([OBSERVER_TOPICS.INITIAL_DRAWER]), 1500)];
+    // Home lies below all other screens as long as the customer is logged in. If the bank has ended the session
+    // meanwhile, its answer asks for the password: that must not come between the steps of a payment.
+    this.comeBack = onReturn(() => afterChanges(() => BalanceUtils.getDepositListLite()));
     void this.addWidgetMenusToHomeMenus();
     AccountUtils.loadDepositsAndCardsFromServer();
     CustomerInformationManager.rememberCustomer(SessionManager.getLoginParams() ?? {}).catch(() => undefined);
@@ -93,6 +100,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   override componentWillUnmount() {
     this.timers.forEach(clearTimeout);
+    this.comeBack?.remove();
   }
 
   override onShow() {

@@ -87,11 +87,13 @@ export class OtpLoginScreen extends BaseScreen<object, State> {
     const password = isOwner ? await readPassword().catch(() => undefined) : undefined;
     if (!password) return this.setState({asks: true});
     setPasswordLenInGlobalStore(password.length);
-    // Check the login again: the session may end while this screen slides in.
-    this.timer = setTimeout(() => {
-      if (isBankLogin()) openMainScreen(this);
-      else this.setState({asks: true});
-    }, 1000);
+    // Check it again: the session may end, or the app be left, while this screen slides in.
+    this.timer = setTimeout(() => void this.openUnlessLeft(), 1000);
+  }
+
+  private async openUnlessLeft(): Promise<void> {
+    if (isBankLogin() && (await isOwnerLoggedIn())) openMainScreen(this);
+    else this.setState({asks: true});
   }
 }
 

@@ -13,6 +13,7 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {showAlert} from '../../../core/overlays/show';
 import {NEW_CERTIFICATE} from '../../../core/signIn/session';
 import type {SignInState} from '../../../core/signIn/SignIn';
+import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {getUsernameAndPassword, type Credentials} from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
 import {PushNotificationManager} from '../../../domain/notifications/PushNotificationManager';
@@ -93,6 +94,8 @@ export class LoginModal extends BaseScreen<object, State> {
 
   override onBack() {
     passwordGiven();
+    // Those on the screen below are from the session before.
+    BalanceUtils.getDepositListLite();
     PushNotificationManager.handlePendingNotification();
   }
 

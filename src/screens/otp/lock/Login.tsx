@@ -17,6 +17,7 @@ import {getOtpName} from '../../../domain/otp/names';
 import {getPasswordLen, readPassword, setPasswordLenInGlobalStore} from '../../../domain/otp/password';
 import {getUpdateInfo, isForceUpdateAvailable} from '../../../domain/otp/updateInfo';
 import {i18n} from '../../../i18n/i18n';
+import {beginProof} from '../../../platform/presence';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {appIsOtp} from '../../../store/build';
@@ -184,6 +185,7 @@ export class Login extends Component<LoginProps, State> {
   }
 
   private readonly check = async (digits: string): Promise<boolean> => {
+    const completeProof = beginProof();
     let password: string | undefined;
     try {
       password = await readPassword();
@@ -199,6 +201,7 @@ export class Login extends Component<LoginProps, State> {
       showError('', i18n('otp.authenticationScreen.login.invalidPassword'));
       return false;
     }
+    completeProof();
     this.unlock();
     return true;
   };

@@ -4,6 +4,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
+import {onLeave} from '../../../platform/presence';
 import {hasProfiles} from '../../../domain/otp/profiles';
 import {appIsOtp} from '../../../store/build';
 import {closeOverlays} from '../../../store/eventEmitter';
@@ -24,19 +25,21 @@ interface OtpAuthenticationModalProps {
 
 /** Asks for the password of the generator again whenever the app has been out of sight. It draws nothing itself. */
 export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProps> {
-  private listener?: {remove(): void};
+  private listeners: readonly {remove(): void}[] = [];
   private isLocked = false;
   private isCovered = false;
   private sheet?: OpenModal;
 
   override componentDidMount() {
-    this.listener = AppState.addEventListener('change', this.onAppStateChange);
-    this.onAppStateChange(AppState.currentState);
+    this.listeners = [onLeave(() => void this.lock()), AppState.addEventListener('change', this.onChange)];
+    // It may have been left since the password was typed.
+    if (AppState.currentState === 'background') void this.lock();
+    else this.onChange(AppState.currentState);
   }
 
   override componentWillUnmount() {
-    this.listener?.remove();
-    this.listener = undefined;
+    this.listeners.forEach(listener => listener.remove());
+    this.listeners = [];
     this.sheet?.close();
   }
 
@@ -44,12 +47,11 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
     return null;
   }
 
-  private readonly onAppStateChange = (state: AppStateStatus) => {
-    if (state === 'background') void this.lock();
-    else if (!this.isLocked) this.cover(state === 'inactive');
+  /** A window of the phone's own, such as the question for the camera, covers the app: the customer hasn't left it. */
+  private readonly onChange = (state: AppStateStatus) => {
+    if (!this.isLocked) this.cover(state !== 'active');
   };
 
-  /** An iPhone is "inactive" while it asks for a face or a permission, too: the customer hasn't left the app. */
   private cover(isCovered: boolean): void {
     if (isCovered === this.isCovered) return;
     this.isCovered = isCovered;
@@ -74,7 +76,7 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
   }
 
   private show(): void {
-    if (!this.listener) return;
+    if (this.listeners.length === 0) return;
     showModal({
       // Read by screen readers; the sheet shows no header.
       title: i18n('otp.authenticationScreen.login.password'),

@@ -1,0 +1,90 @@
+import {AppState} from 'react-native';
+
+/** In milliseconds. */
+const MINUTE = 60_000;
+
+/** One stay of the customer in the app: from its coming into sight until it goes out of sight. */
+type Visit = object;
+
+type Listener = () => void;
+
+let visit: Visit = {};
+/** The visit in which the owner of the phone has proved who they are. */
+let recognisedIn: Visit | undefined;
+/** When the app went out of sight; undefined while it is in sight. */
+let left: Date | undefined;
+/** When the app opened a window of the phone's own; 0 if none is open. */
+let windowOpened = 0;
+
+const leaveListeners = new Set<Listener>();
+const returnListeners = new Set<Listener>();
+
+const listenIn = (listeners: Set<Listener>) => (listener: Listener) => {
+  listeners.add(listener);
+  return {remove: () => void listeners.delete(listener)};
+};
+
+/** Runs when the app has been left: anybody may come back. Hide what only the owner may see. */
+export const onLeave = listenIn(leaveListeners);
+
+/** Runs when the app is back after a minute or more, or on another day: what it shows may be out of date. */
+export const onReturn = listenIn(returnListeners);
+
+/** True for a moment that lies less than a minute back. A clock that was set back since doesn't count. */
+const isRecent = (moment: number): boolean => Math.abs(Date.now() - moment) < MINUTE;
+
+const endVisit = () => {
+  visit = {};
+  leaveListeners.forEach(listener => listener());
+};
+
+const leave = () => {
+  if (left) return;
+  left = new Date();
+  if (!isRecent(windowOpened)) endVisit();
+};
+
+const comeBack = () => {
+  if (!left) return;
+  const since = left;
+  left = undefined;
+  const isBrief = isRecent(since.getTime());
+  if (!isBrief) endVisit();
+  if (!isBrief || since.toDateString() !== new Date().toDateString())
+    returnListeners.forEach(listener => listener());
+};
+
+// An iPhone is "inactive" while it asks for a face or shows a call: the app is still in sight.
+AppState.addEventListener('change', state => {
+  if (state === 'background') leave();
+  else if (state === 'active') comeBack();
+});
+
+/**
+ * Wrap whatever opens a window of the phone's own: a permission, the share sheet, a file picker. Android reports the app
+ * as left meanwhile, but whoever is back within a minute is still the same.
+ */
+export const inPhoneWindow = async <Answer>(open: () => Promise<Answer>): Promise<Answer> => {
+  const opened = Date.now();
+  windowOpened = opened;
+  try {
+    return await open();
+  } finally {
+    if (windowOpened === opened) windowOpened = 0;
+  }
+};
+
+/**
+ * Call when somebody begins to prove that they are the owner, and the returned function once the proof was accepted: it
+ * counts only if they haven't left the app since.
+ */
+export const beginProof = (): (() => void) => {
+  const begun = visit;
+  return () => (recognisedIn = begun);
+};
+
+/**
+ * True while the owner can be taken to hold the phone: the app hasn't been left since they logged in or unlocked the
+ * generator of one-time passwords.
+ */
+export const isOwnerHere = (): boolean => recognisedIn === visit;
