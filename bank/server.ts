@@ -72,7 +72,7 @@ const troubles =
     else if (bank.trouble === 'none') next();
   };
 
-export const openServer = async (bank: Bank): Promise<RunningBank> => {
+export const openServer = async (bank: Bank, port = 0): Promise<RunningBank> => {
   const server = express();
   server.disable('x-powered-by');
   server.use(express.json({limit: '20mb'}));
@@ -87,7 +87,7 @@ export const openServer = async (bank: Bank): Promise<RunningBank> => {
   });
   server.use(refuse);
 
-  const listener = server.listen(0, '127.0.0.1');
+  const listener = server.listen(port, '127.0.0.1');
   await new Promise<void>((resolve, reject) => listener.once('listening', resolve).once('error', reject));
   return {
     address: `http://127.0.0.1:${(listener.address() as AddressInfo).port}`,
@@ -106,12 +106,19 @@ interface BankOptions {
   /** The build of the app that it serves. */
   build?: OwnBank;
   onMisfit?: Bank['onMisfit'];
+  /** Any free one if there is none here. */
+  port?: number;
 }
 
 /** A stand-in for the bank's real server, with everything in memory. */
-export const startBank = ({note, build = 'narvan', onMisfit}: BankOptions = {}): Promise<RunningBank> => {
+export const startBank = ({
+  note,
+  build = 'narvan',
+  onMisfit,
+  port,
+}: BankOptions = {}): Promise<RunningBank> => {
   const bank = new Bank(build);
   bank.note = note;
   if (onMisfit) bank.onMisfit = onMisfit;
-  return openServer(bank);
+  return openServer(bank, port);
 };

@@ -6,18 +6,23 @@ import {isOwnBank} from '../bank/data/ownBanks';
 import {startBank} from '../bank/server';
 import {startDevServer} from './devServer';
 import {buildNames, exportApp, requireBuild} from './exportApp';
-import {startWebHost, type WebHost, type WebHostOptions} from './webHost';
+import {startWebHost} from './webHost';
 
 const PORT = Number(process.env.PORT ?? 8080);
+/** The README names it: whoever tries the app on a phone types it. */
+const BANK_PORT = 8090;
 
-/** The host on this port or, where another program has it, on the next free one. */
-const startOnFreePort = async (options: WebHostOptions, port: number): Promise<WebHost> => {
+/** Starts a server on this port or, where another program has it, on the next free one. */
+const startOnFreePort = async <Server>(
+  port: number,
+  start: (port: number) => Promise<Server>,
+): Promise<Server> => {
   try {
-    return await startWebHost({...options, port});
+    return await start(port);
   } catch (error) {
     if ((error as {code?: string}).code !== 'EADDRINUSE') throw error;
     console.log(`Port ${port} is in use: trying ${port + 1}.`);
-    return startOnFreePort(options, port + 1);
+    return startOnFreePort(port + 1, start);
   }
 };
 
@@ -30,8 +35,10 @@ const main = async () => {
     throw new Error(`The sandbox bank has no codes for "${build}": see bank/data/ownBanks.ts.`);
   console.log(`Building ${build} …`);
   const app = isDev ? await startDevServer(build) : await exportApp({build, platform: 'web'});
-  const bank = await startBank({note: demoNote, build, onMisfit: console.warn});
-  const host = await startOnFreePort({app, bankAddress: bank.address}, PORT);
+  const bank = await startOnFreePort(BANK_PORT, port =>
+    startBank({note: demoNote, build, onMisfit: console.warn, port}),
+  );
+  const host = await startOnFreePort(PORT, port => startWebHost({app, bankAddress: bank.address, port}));
   console.log(`
   The app:          ${host.address}
   The sandbox bank: ${bank.address}

@@ -53,8 +53,8 @@ const withNativeParts: ConfigPlugin = config =>
 
 const withBuildFile: ConfigPlugin = config =>
   withAppBuildGradle(config, project => {
-    const line = "apply from: 'bank.gradle'\n";
-    if (!project.modResults.contents.includes(line)) project.modResults.contents += `\n${line}`;
+    const lines = `ext.bankBuild = '${config.slug}'\napply from: 'bank.gradle'\n`;
+    if (!project.modResults.contents.includes(lines)) project.modResults.contents += `\n${lines}`;
     return project;
   });
 
