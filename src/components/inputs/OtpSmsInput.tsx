@@ -3,13 +3,26 @@ import {waitForSmsCodes, type SmsCodes} from '../../domain/otp/smsCodes';
 import {CustomTextInput} from './CustomTextInput';
 import type {CustomTextInputProps} from './textInput/props';
 
-/** A field for a code that the bank sends by SMS. Where the phone allows it, the code comes in by itself. */
-export class OtpSmsInput extends Component<CustomTextInputProps> {
+interface OtpSmsInputProps extends CustomTextInputProps {
+  /** The code was requested before this field opened. */
+  isCodeSent?: boolean;
+}
+
+/**
+ * A field for a code that the bank sends by SMS. Where the phone allows it, the code comes in by itself, but never over
+ * something that the customer has typed since the code was requested.
+ */
+export class OtpSmsInput extends Component<OtpSmsInputProps> {
   private readonly field = createRef<CustomTextInput>();
   private codes?: SmsCodes;
+  private isTyped = false;
 
   override componentDidMount() {
-    this.codes = waitForSmsCodes(code => this.props.onChangeText?.(code));
+    this.codes = waitForSmsCodes(code => {
+      const {value, onChangeText} = this.props;
+      if (!this.isTyped || !value) onChangeText?.(code);
+    });
+    if (this.props.isCodeSent) this.expectSms();
   }
 
   override componentWillUnmount() {
@@ -19,7 +32,10 @@ export class OtpSmsInput extends Component<CustomTextInputProps> {
   focus = () => this.field.current?.focus();
 
   /** Call when a code has been requested: it is filled into this field, not into another one on the screen. */
-  expectSms = () => this.codes?.expect();
+  expectSms = () => {
+    this.isTyped = false;
+    this.codes?.expect();
+  };
 
   override render() {
     return (
@@ -29,13 +45,19 @@ export class OtpSmsInput extends Component<CustomTextInputProps> {
         number
         {...this.props}
         ref={this.field}
+        onChangeText={this.onType}
         onFocus={this.onFocus}
       />
     );
   }
 
   private readonly onFocus = () => {
-    this.expectSms();
+    this.codes?.prefer();
     this.props.onFocus?.();
+  };
+
+  private readonly onType: CustomTextInputProps['onChangeText'] = (...typed) => {
+    this.isTyped = true;
+    this.props.onChangeText?.(...typed);
   };
 }

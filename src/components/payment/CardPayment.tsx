@@ -44,6 +44,7 @@ export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCar
       onBack={onBack}
       warning={warning}
       button={{
+        // It is agreed that this button names no fee; that of a deposit does.
         title: getMainButtonTitle({isTransfer, amount, currency}),
         disable: !isComplete,
         onPress: form.send,

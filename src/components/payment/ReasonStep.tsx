@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {i18n} from '../../i18n/i18n';
 import type {TransferReason} from '../../server/services/transferInformation';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -35,7 +36,10 @@ export const ReasonStep = ({reasons, sheet, onBack, onContinue}: ReasonStepProps
         onPress: () => chosen && onContinue(chosen),
       }}
     >
-      <CustomText style={styles.help}>{i18n('transfer.selectTransferReason')}</CustomText>
+      <View style={styles.heading}>
+        <Icon icon={Icons.wallet} size={25} color={CustomerColors.primary} />
+        <CustomText style={styles.help}>{i18n('transfer.selectTransferReason')}</CustomText>
+      </View>
       {reasons.map((reason, index) => (
         <Touchable
           key={index}
@@ -55,7 +59,8 @@ export const ReasonStep = ({reasons, sheet, onBack, onContinue}: ReasonStepProps
 };
 
 const styles = StyleSheet.create({
-  help: {...Typography.text, color: Colors.textDark2},
+  heading: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards},
+  help: {...Typography.text, flex: 1, color: Colors.textDark2},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -12,6 +12,7 @@ import {snapTo} from '../accounts/AccountRow';
 import {CardSlider} from '../accounts/CardSlider';
 import {DepositSlider} from '../accounts/DepositSlider';
 import {MissingCards} from '../accounts/MissingCards';
+import {OldBalances} from '../accounts/OldBalances';
 import type {FooterProps} from '../accounts/slider/footer';
 import {ErrorMessage} from '../basics/ErrorMessage';
 import {useSources} from './useSources';
@@ -56,6 +57,7 @@ export const CardSources = ({currency, slider, onLoad, footer, newCard}: CardSou
         {...footer}
       />
       {!loading && <MissingCards onRetry={reload} />}
+      {data?.some(({balanceCurrency}) => balanceCurrency) && <OldBalances />}
     </>
   );
 };
@@ -73,7 +75,12 @@ export const DepositSources = ({
     slider,
   });
   if (error) return <Failure title="accountInfoScreen.errorDepositList" error={error} onRetry={reload} />;
-  return <DepositSlider ref={slider} depositList={data ?? []} loading={!data || loading} {...footer} />;
+  return (
+    <>
+      <DepositSlider ref={slider} depositList={data ?? []} loading={!data || loading} {...footer} />
+      {data && data.length > 0 && <OldBalances />}
+    </>
+  );
 };
 
 const styles = StyleSheet.create({

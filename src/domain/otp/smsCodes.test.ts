@@ -23,10 +23,14 @@ describe('fields that wait for a code', () => {
   beforeEach(() => GlobalStore.set({key: 'otpSmsPatternsList', value: ['Code:']}));
   afterEach(() => jest.restoreAllMocks());
 
-  it('get each code once: the one shown last, until another one expects it', async () => {
+  it('get each code once, and only when they have asked for it: the last one that did', async () => {
     const [ticket, pin] = [jest.fn(), jest.fn()];
     const ticketCodes = waitForSmsCodes(ticket);
     const pinCodes = waitForSmsCodes(pin);
+    await receive('Code: 0');
+    pinCodes.prefer();
+    await receive('Code: 0');
+    pinCodes.expect();
     await receive('Code: 1');
     await receive('Nothing for the app');
     ticketCodes.expect();
@@ -48,6 +52,7 @@ describe('fields that wait for a code', () => {
     read.mockRestore();
     const onCode = jest.fn();
     const second = waitForSmsCodes(onCode);
+    second.expect();
     await receive('Code: 5');
     expect(onCode).toHaveBeenCalledWith('5');
     second.stop();

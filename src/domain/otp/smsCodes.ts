@@ -15,11 +15,15 @@ interface WaitingField {
   onCode: (code: string) => void;
   /** How often this field has started to wait for a message. */
   starts: number;
+  /** A code was requested for this field. */
+  isExpecting: boolean;
 }
 
 export interface SmsCodes {
-  /** Call when the customer has asked for a code, or has moved to this field: it gets the next code. */
+  /** Call when a code has been requested for this field: it gets the next one. */
   expect(): void;
+  /** Call when the customer has moved to this field: of those that expect a code, it gets the next one. */
+  prefer(): void;
   stop(): void;
 }
 
@@ -27,8 +31,8 @@ export interface SmsCodes {
 const MOST_STARTS = 5;
 
 /**
- * The phone gives each message to the app only once, so all fields wait together. The last one in the list gets the
- * code.
+ * The phone gives each message to the app only once, so all fields wait together. The last one in the list that expects a
+ * code gets it: one that comes late, for a card that the customer has left, must not become the password of the next.
  */
 let fields: readonly WaitingField[] = [];
 let isReading = false;
@@ -41,7 +45,7 @@ const readMessages = async (): Promise<void> => {
     try {
       const message = await smsCapture.read();
       const code = findSmsCode(message, GlobalStore.get(KEYS.OTP_SMS_PATTERNS_LIST) ?? []);
-      if (code !== undefined) fields.at(-1)?.onCode(code);
+      if (code !== undefined) fields.findLast(({isExpecting}) => isExpecting)?.onCode(code);
     } catch {
       if ((fields.at(-1)?.starts ?? 0) >= MOST_STARTS) break;
     }
@@ -49,16 +53,21 @@ const readMessages = async (): Promise<void> => {
   isReading = false;
 };
 
-/** Calls `onCode` with the codes of the bank's messages until `stop` is called. */
+/** Calls `onCode` with the codes of the bank's messages, once they are expected and until `stop` is called. */
 export const waitForSmsCodes = (onCode: (code: string) => void): SmsCodes => {
-  const field: WaitingField = {onCode, starts: 0};
+  const field: WaitingField = {onCode, starts: 0, isExpecting: false};
   const withoutField = () => fields.filter(other => other !== field);
   fields = [...fields, field];
   void readMessages();
+  const prefer = () => {
+    fields = [...withoutField(), field];
+  };
   return {
     expect: () => {
-      fields = [...withoutField(), field];
+      field.isExpecting = true;
+      prefer();
     },
+    prefer,
     stop: () => {
       fields = withoutField();
       if (fields.length === 0) smsCapture.stop();

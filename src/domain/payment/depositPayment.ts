@@ -46,7 +46,7 @@ export const findMissingDepositAnswers = (
   options: PaymentOptions,
 ): Partial<Record<keyof DepositAnswers, string>> => ({
   ...(isReasonTyped(options) &&
-    !answers.reason && {reason: i18n('paymentScreen.validations.reasonRequired')}),
+    !answers.reason.trim() && {reason: i18n('paymentScreen.validations.reasonRequired')}),
   ...(options.payIdStatus === 'REQUIRED' &&
     !answers.payId && {payId: i18n('paymentScreen.validations.payIdRequired')}),
   ...findMissingAnswers(demands, answers),

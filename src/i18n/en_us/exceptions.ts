@@ -105,7 +105,7 @@ export default {
   AmountConstrainViolationException:
     'The requested amount of the bill exceeds or is less than the limit specified',
   InvalidDepositException: 'The deposit is not valid. Please choose another deposit.',
-  invalid_reference_error: 'The reference number is not valid. Please start again.',
+  invalid_reference_error: 'This request is no longer valid. Please start again.',
   Improper_transaction_state_error:
     'This is not possible in the current status of the transaction. Please check whether it was done before.',
   InvalidCardException: 'The card is not valid. Please choose another card.',

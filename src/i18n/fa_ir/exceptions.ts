@@ -95,7 +95,7 @@ export default {
   DuplicateTransactionException: 'این تراکنش پیش‌تر ثبت شده است. لطفاً آن را تکرار نکنید.',
   AmountConstrainViolationException: 'مبلغ قبض از حداکثر مجاز بیشتر یا از حداقل مجاز کمتر است',
   InvalidDepositException: 'سپرده معتبر نیست. لطفاً سپرده دیگری انتخاب کنید.',
-  invalid_reference_error: 'شماره پیگیری معتبر نیست. لطفاً از ابتدا شروع کنید.',
+  invalid_reference_error: 'این درخواست دیگر معتبر نیست. لطفاً از ابتدا شروع کنید.',
   Improper_transaction_state_error:
     'این عملیات در وضعیت فعلی تراکنش ممکن نیست. لطفاً بررسی کنید که پیش‌تر انجام شده است یا نه.',
   InvalidCardException: 'کارت معتبر نیست. لطفاً کارت دیگری انتخاب کنید.',

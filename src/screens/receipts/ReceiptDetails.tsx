@@ -1,5 +1,6 @@
 import {useCallback, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
 import {colouredTop} from '../../components/frame/screenView/colouredTop';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {ListCard} from '../../components/lists/ListCard';
@@ -16,7 +17,9 @@ import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
 import {destinationLines, toReceipt} from './receiptFacts';
+import {isTransfer} from './serviceIcon';
 
 const STATUS_COLORS: Readonly<Record<string, string>> = {
   SUCCESSFUL: Colors.kartabl.status.SUCCESSFUL,
@@ -85,6 +88,11 @@ export const ReceiptDetails = ({receipt, title, pages, mayReadDestinations}: Rec
         ListHeaderComponent={
           <View style={styles.source}>
             <ReceiptFacts receipt={whole} place="screen" />
+            {rows.length > 0 && isTransfer(receipt.serviceId) && (
+              <CustomText role="heading" fontWeight="bold" style={styles.heading}>
+                {i18n('receipt.destination')}
+              </CustomText>
+            )}
           </View>
         }
       />
@@ -95,5 +103,6 @@ export const ReceiptDetails = ({receipt, title, pages, mayReadDestinations}: Rec
 
 const styles = StyleSheet.create({
   source: {backgroundColor: Colors.white},
+  heading: {...Typography.choice, paddingHorizontal: Spacing.edge, paddingBottom: Spacing.cards},
   list: {paddingBottom: Spacing.cards},
 });

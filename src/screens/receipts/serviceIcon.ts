@@ -32,5 +32,7 @@ const ICONS: readonly [name: keyof typeof Icons.homeButtons, ids: readonly numbe
   ],
 ];
 
+export const isTransfer = (serviceId: number): boolean => TRANSFERS.includes(serviceId);
+
 export const serviceIcon = (serviceId: number): string =>
   Icons.homeButtons[ICONS.find(([, ids]) => ids.includes(serviceId))?.[0] ?? 'receipt'];

@@ -63,6 +63,7 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
     >
       <OtpSmsInput
         {...form.field('ticket')}
+        isCodeSent
         placeholder={i18n('paymentScreen.constraints.ticket')}
         maxLength={GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined}
       />

@@ -42,11 +42,13 @@ const paidNow = (
     date,
     amount,
     lines: [
-      ...(outputParameters?.map((output, index) => ({
-        label: titleOf(output),
-        value: localizeNumbers(output.value),
-        logo: index === 0 ? pictureOf(service) : undefined,
-      })) ?? subjectOf(service)),
+      ...(outputParameters?.length
+        ? outputParameters.map((output, index) => ({
+            label: titleOf(output),
+            value: localizeNumbers(output.value),
+            logo: index === 0 ? pictureOf(service) : undefined,
+          }))
+        : subjectOf(service)),
       paymentSource && {...sourceLine(paymentSource), only: ['screen']},
       {label: i18n('thirdPartyPayments.paymentAmount'), value: amount, only: ['text']},
       timeLine(date),

@@ -4,6 +4,7 @@ import {snapTo} from '../../../components/accounts/AccountRow';
 import {CardSlider} from '../../../components/accounts/CardSlider';
 import {DepositSlider} from '../../../components/accounts/DepositSlider';
 import {MissingCards} from '../../../components/accounts/MissingCards';
+import {OldBalances} from '../../../components/accounts/OldBalances';
 import type {SearchUtils} from '../../../components/accounts/SearchUtils';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {Later} from '../../../components/basics/Later';
@@ -108,6 +109,7 @@ export const SourceStep = ({
       : undefined,
   );
 
+  const hasBalance = kind === 'CARD' ? Boolean(card?.balanceCurrency) : deposit !== undefined;
   const {error, loading, reload} = kind === 'CARD' ? cardSources : depositSources;
   const price = commission
     ? ` + ${formatAmountWithCurrency(commission.amount, commission.currency)} ${i18n('transfer.commission')}`
@@ -144,6 +146,7 @@ export const SourceStep = ({
         <ScrollView {...pulledScroll} contentContainerStyle={styles.content}>
           {error !== undefined && <TryAgainButton onPress={reload} />}
           {kind === 'CARD' && !loading && error === undefined && <MissingCards onRetry={reload} />}
+          {hasBalance && <OldBalances />}
           {detected && !isSettled && (
             <RailChooser type={detected} chosen={transferType} onChoose={setChosenRail} />
           )}

@@ -1,0 +1,31 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createRef, useState} from 'react';
+import {GlobalStore} from '../../store/GlobalStore';
+import {OtpSmsInput} from './OtpSmsInput';
+
+const receive = (code: string) =>
+  act(async () => {
+    window.dispatchEvent(new CustomEvent('sms', {detail: `Code: ${code}`}));
+    await new Promise(resolve => setTimeout(resolve));
+  });
+
+test('a code that comes late does not take the place of what was typed since it was requested', async () => {
+  GlobalStore.set({key: 'otpSmsPatternsList', value: ['Code:']});
+  const input = createRef<OtpSmsInput>();
+  const Pin = () => {
+    const [pin, setPin] = useState('');
+    return <OtpSmsInput ref={input} placeholder="PIN" value={pin} onChangeText={setPin} />;
+  };
+  render(<Pin />);
+  const shown = () => screen.getByLabelText<HTMLInputElement>('PIN').value;
+  input.current?.expectSms();
+  await receive('11');
+  await receive('22');
+  expect(shown()).toBe('22');
+  fireEvent.change(screen.getByLabelText('PIN'), {target: {value: '1234'}});
+  await receive('33');
+  expect(shown()).toBe('1234');
+  input.current?.expectSms();
+  await receive('44');
+  expect(shown()).toBe('44');
+});
