@@ -53,6 +53,7 @@ export const AmountField = ({
         keyboardType="numeric"
         maxLength={19}
         fractionDigit={isWhole ? 0 : isPlain ? Infinity : Currencies[currency]}
+        hasFraction={!isWhole && Boolean(Currencies[currency])}
         placeholder={placeholder}
         postfix={getCurrencyName(currency)}
       />

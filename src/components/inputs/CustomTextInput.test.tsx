@@ -83,7 +83,7 @@ it.each<[string, CustomTextInputProps, string, string]>([
   ['a comma in a plain number', numeric, '1,000', 'Character , is not valid'],
   ['a letter in an amount', amount, '1,000a', 'Entered value is not allowed'],
   ['a second point in an amount', amount, '5.000.00', 'Entered value is not allowed'],
-  ['a comma that stands for a point', amount, '1,50', 'Entered value is not allowed'],
+  ['a comma among whole rials', {...amount, fractionDigit: 0}, '1,50', 'Entered value is not allowed'],
   ['a letter in a card number', {type: 'card'}, '6037a', 'Entered value is not allowed'],
   ['a point among digits', pad, '12.4', 'Entered value is not allowed'],
   ['a number that is too long', {...pad, maxLength: 8}, '123 456 789', 'The entered value exceeds the limit'],
@@ -107,7 +107,7 @@ it.each<[string, CustomTextInputProps, string, string]>([
 it.each([
   ['500,000', '1,250,000', '1,250,000'],
   ['45,000', '5,150', '5,150'],
-  ['5,150', '1,50', '5,150'],
+  ['5,150', '1,50', '1.50'],
 ])('over the amount %s, %s is pasted as a whole or not at all', (before, pasted, shown) => {
   render(<Form {...amount} value={before} />);
   fireEvent.input(field(), {target: {value: pasted}});

@@ -31,17 +31,28 @@ export const placeCaret = ({before, caret, typed, shown}: Change): number => {
   return place;
 };
 
+/** Where the text begins to be another one. */
+const startOfChange = (before: string, typed: string): number => {
+  let start = 0;
+  while (start < before.length && typed[start] === before[start]) start++;
+  return start;
+};
+
 /** Whether the text has just one character more. */
 export const isOneKey = (before: string, typed: string): boolean => {
-  let key = 0;
-  while (key < before.length && typed[key] === before[key]) key++;
+  const key = startOfChange(before, typed);
   return typed.slice(0, key) + typed.slice(key + 1) === before;
+};
+
+/** Puts another character in the place of the one that was typed. */
+export const replaceKey = (before: string, typed: string, character: string): string => {
+  const key = startOfChange(before, typed);
+  return typed.slice(0, key) + character + typed.slice(key + 1);
 };
 
 /** The part of `typed` that is new compared with `before`. */
 export const insertedText = (before: string, typed: string): string => {
-  let start = 0;
-  while (start < before.length && typed[start] === before[start]) start++;
+  const start = startOfChange(before, typed);
   const end = commonEnd(before.slice(start), typed.slice(start)).length;
   return typed.slice(start, typed.length - end);
 };

@@ -4,7 +4,7 @@ import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {checkSecureCharacters} from '../../../util/secureCharacters';
 import {withoutUnseen} from '../../../util/texts';
-import {countTyped, insertedText, isOneKey} from './caret';
+import {countTyped, insertedText, isOneKey, replaceKey} from './caret';
 
 export interface EntryRules {
   type?: 'amount' | 'card' | 'deposit' | 'iban' | '';
@@ -18,6 +18,8 @@ export interface EntryRules {
   before?: string;
   /** The number of digits behind the point of an amount. */
   fractionDigit?: number;
+  /** Whether the currency has fractions, if `fractionDigit` doesn't tell it. */
+  hasFraction?: boolean;
   /** Leaves the separators out of an amount. */
   ungrouped?: boolean;
   allowSecureCharacters?: boolean;
@@ -52,6 +54,13 @@ const toPlainAmount = (plain: string, fractionDigits: number): string => {
     : plain;
 };
 
+/**
+ * Reads a comma as the point of an amount where it can't stand between groups of digits: "12,50", "0,250". On the
+ * phones of many regions the keyboard has no point.
+ */
+const withDecimalPoint = (plain: string): string =>
+  /^[1-9]\d{0,2},\d{3}$/.test(plain) ? plain : plain.replace(/^(\d+),(\d+)$/, '$1.$2');
+
 /** True if more separators follow a point. Refuse such a text: a part of it would be another amount. */
 export const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
 
@@ -83,6 +92,16 @@ const toNumber = (typed: string, rules: EntryRules): Accepted | Refused => {
   return {text: separateCardNumberWithSpace(digits), digits};
 };
 
+/** The plain form of an amount. Where the currency has fractions, a typed comma is the point. */
+const toAmount = (typed: string, plain: string, isKey: boolean, rules: EntryRules): string => {
+  const {before = '', fractionDigit = 0, hasFraction = fractionDigit > 0} = rules;
+  const inserted = insertedText(before, typed);
+  if (isKey) return hasFraction && /[,،]/.test(inserted) ? replaceKey(before, plain, '.') : plain;
+  // When a digit was removed, a comma of the field may stand in such a place, too.
+  const isPasted = hasFraction && inserted.includes(',');
+  return toPlainAmount(isPasted ? withDecimalPoint(plain) : plain, fractionDigit);
+};
+
 /** Checks and formats a text that the customer has typed or pasted. Returns the text for the field, or a refusal. */
 export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused => {
   const {type, numeric, allowSecureCharacters, before = ''} = rules;
@@ -90,7 +109,7 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   const isNumber = numeric || Boolean(type);
   const number = isNumber ? toPlainNumber(typed) : typed;
   const isKey = isOneKey(before, typed);
-  const seen = type === 'amount' && !isKey ? toPlainAmount(number, rules.fractionDigit ?? 0) : number;
+  const seen = type === 'amount' ? toAmount(typed, number, isKey, rules) : number;
   // Forbidden characters already in the field are allowed; only new ones are refused.
   const {secureCharacter} = checkSecureCharacters(seen, before);
   const isSeparator = type === 'amount' && secureCharacter === ',';

@@ -40,7 +40,7 @@ export interface FieldBoxProps {
 export interface CustomTextInputProps
   extends
     Omit<TextInputProps, Fixed | 'onChangeText' | 'onFocus' | 'onPress' | 'placeholderTextColor' | 'value'>,
-    Pick<EntryRules, 'type' | 'fractionDigit' | 'ungrouped' | 'allowSecureCharacters'>,
+    Pick<EntryRules, 'type' | 'fractionDigit' | 'hasFraction' | 'ungrouped' | 'allowSecureCharacters'>,
     FieldBoxProps {
   /** Pass an amount as `onChangeText` gave it, with its separators. A card number may have blanks or not. */
   value?: string;
