@@ -81,6 +81,10 @@ export class Bank {
   agreement: string | undefined;
   /** Whether customers type the code that activates a generator, or press a link with it. */
   ticketMethod: 'INPUT' | 'LINK' = 'INPUT';
+  /** What the configuration says in place of `data/configuration.ts`. */
+  settings: Record<string, unknown> = {};
+  /** Permissions that nobody has. */
+  withheld: string[] = [];
   /** The bank's message to all its customers. */
   note: Words | undefined;
   /** Called with each request that the sandbox doesn't understand: either the app or the sandbox is wrong. */

@@ -25,6 +25,10 @@ const orders = z.strictObject({
   delay: z.number().optional(),
   agreement: z.string().optional(),
   ticketMethod: z.enum(['INPUT', 'LINK']).optional(),
+  /** Replace those of the configuration; null leaves one out, as other banks do. */
+  settings: z.record(z.string(), z.unknown()).optional(),
+  /** Permissions that nobody has. */
+  withheld: z.array(z.string()).optional(),
   /** The update information that comes with each new session; null ends it. */
   update: z.looseObject({forceUpdate: z.boolean()}).nullable().optional(),
   /** Told to every customer; null takes it back. */

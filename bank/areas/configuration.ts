@@ -10,8 +10,10 @@ export const configurationRoutes = [
   route('session', 'get', 'config/:appType', nothing, ({bank, request}): ServerConfig =>
     configuration(bank, request),
   ),
-  route('session', 'get', 'customers/permissions', nothing, ({session}): string[] =>
-    session.username ? customerPermissions : publicPermissions,
+  route('session', 'get', 'customers/permissions', nothing, ({bank, session}): string[] =>
+    (session.username ? customerPermissions : publicPermissions).filter(
+      permission => !bank.withheld.includes(permission),
+    ),
   ),
   route(
     'session',

@@ -137,6 +137,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   ticketGeneratedMethod: 'OTP',
   showOnlyUserCardsInSource: false,
   giftCardSetPassActivationLink: 'https://bank.example/gift-card?page=1',
+  ...bank.settings,
 });
 
 export const configuration = (bank: Bank, request: Request): ServerConfig => ({

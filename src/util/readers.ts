@@ -48,6 +48,15 @@ export const moment: Reader<string | number> = value =>
 
 export const flag: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined);
 
+/**
+ * A switch in a bank's configuration: off if it is false, zero or empty, on for everything else. Some banks write it as
+ * a number or a text, such as "true".
+ */
+export const setting: Reader<boolean> = value =>
+  value === undefined || value === null
+    ? undefined
+    : !['', '0', 'false'].includes(String(value).trim().toLowerCase());
+
 export const oneOf =
   <Value extends string>(...known: Value[]): Reader<Value> =>
   value =>

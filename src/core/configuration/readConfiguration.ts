@@ -20,6 +20,7 @@ import {
   oneOf,
   type Reader,
   record,
+  setting,
   text,
   withDefault,
 } from '../../util/readers';
@@ -64,7 +65,7 @@ const readLanguages = listOf(
       title: text,
       calendar: withDefault(readCalendarType, configuration.DEFAULT_CALENDAR as CalendarType),
     },
-    {isRtl: flag, direction: text},
+    {isRtl: setting, direction: text},
   ),
 );
 
@@ -96,7 +97,7 @@ const readTransactionGroups = withDefault(
   {},
 );
 
-const isShown = record<{show: boolean}>({show: withDefault(flag, false)}, {});
+const isShown = record<{show: boolean}>({show: withDefault(setting, false)}, {});
 
 const years = record<{fromYear?: number; yearsCount?: number}>({}, {fromYear: number, yearsCount: number});
 
@@ -113,7 +114,7 @@ const readAppConfig = record<AppConfig>(
         transfers: part(record({}, {ACHMax: number, RTGSMin: number, POLMax: number})),
       },
     ),
-    quickActionsMenu: anything,
+    quickActionsMenu: setting,
     dateRange: count,
     billPatterns: listOf(record({billId: text, payId: text}, {})),
     otpSmsPatterns: listOf(text),
@@ -127,12 +128,12 @@ const readAppConfig = record<AppConfig>(
     maxFileSize: count,
     depositGroupTypeColor: mapOf(text),
     widgetStore: part(record({}, {clientId: text, url: text})),
-    showMap: flag,
+    showMap: setting,
     lengthServiceList: count,
-    internalOtpEnabled: flag,
-    showRtgsReasons: flag,
-    showAchReasons: flag,
-    showNormalTransferReason: flag,
+    internalOtpEnabled: setting,
+    showRtgsReasons: setting,
+    showAchReasons: setting,
+    showNormalTransferReason: setting,
     reasonType: text,
     card: record({}, {cvv2AndExp: record({}, {public: isShown, private: isShown})}),
     ticketLength: count,
@@ -140,15 +141,15 @@ const readAppConfig = record<AppConfig>(
     ticketGeneratedMethod: text,
     giftCardSetPassActivationLink: text,
     transactionGroups: record({income: readTransactionGroups, expense: readTransactionGroups}, {}),
-    showOnlyUserCardsInSource: flag,
-    loan: record({}, {reason: record({code: text, description: text}, {})}),
+    showOnlyUserCardsInSource: setting,
+    loan: record({}, {reason: record({code: text, description: withDefault(text, '')}, {})}),
     defineCustomerStarterFlowId: text,
     passwordLength: count,
     selfActivation: record(
-      {enable: withDefault(flag, false), availableChannels: texts, availableOtpTypes: texts},
+      {enable: withDefault(setting, false), availableChannels: texts, availableOtpTypes: texts},
       {},
     ),
-    qrActivation: record({enable: withDefault(flag, false)}, {}),
+    qrActivation: record({enable: withDefault(setting, false)}, {}),
   },
 );
 

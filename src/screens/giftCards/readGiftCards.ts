@@ -14,11 +14,11 @@ import {
   asSent,
   code,
   currency,
-  flag,
   listOf,
   moment,
   number,
   record,
+  setting,
   text,
   withDefault,
 } from '../../util/readers';
@@ -30,8 +30,8 @@ export const readConfig = record<GiftCardConfig>(
   {
     maxChargeAmount: sum,
     minChargeAmount: withDefault(sum, {amount: 0, currency: ''}),
-    allowChargeLessThanMaxChargeAmount: withDefault(flag, false),
-    allowChargeWithArbitraryAmount: withDefault(flag, false),
+    allowChargeLessThanMaxChargeAmount: withDefault(setting, false),
+    allowChargeWithArbitraryAmount: withDefault(setting, false),
     allowedChargeAmounts: withDefault(listOf(number), []),
   },
   {},

@@ -39,7 +39,7 @@ export interface AppConfig {
     depositPattern?: string;
     transfers?: {ACHMax?: number; RTGSMin?: number; POLMax?: number};
   };
-  quickActionsMenu?: unknown;
+  quickActionsMenu?: boolean;
   /** The longest period of a report, in days. */
   dateRange?: number;
   billPatterns?: {billId: string; payId: string}[];
