@@ -23,6 +23,16 @@ export const isRTGSPermitted = (amount: Amount): boolean =>
 export const isPOLPermitted = (amount: Amount): boolean =>
   isPermitted('depositToIbanPol') && isInPOLRange(amount);
 
+/** The ways to other banks that the customer may use, each with the limit of its amounts. */
+export const permittedRails = () =>
+  (
+    [
+      {name: 'pol', type: 'depositToIbanPol', bound: GlobalStore.get('POL_MAX')},
+      {name: 'ach', type: 'depositToIbanAch', bound: GlobalStore.get('ACH_MAX')},
+      {name: 'rtgs', type: 'depositToIbanRtgs', bound: GlobalStore.get('RTGS_MIN')},
+    ] as const
+  ).filter(({type, bound}) => bound != null && isPermitted(type));
+
 /** The transfer type by the systems that can carry the amount: instant (POL), ACH, RTGS. */
 const BY_OPEN_RAILS: Readonly<Record<string, AnyTransferType>> = {
   'pol,ach,rtgs': 'ambiguousPolOrAchOrRtgs',

@@ -1,3 +1,4 @@
+import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {deposits, ownCards} from '../accounts/CachedList';
@@ -13,11 +14,16 @@ interface Transfer {
   currency: string;
 }
 
+const paysOnlyFromOwnCards = () => Boolean(GlobalStore.get(KEYS.SHOW_ONLY_USER_CARDS_IN_SOURCE));
+
 /** The customer's own deposit behind a card number, a deposit number or an IBAN; the number itself when there is none. */
 const depositBehind = (number: string): string =>
   deposits.state.data.find(({ibanNumber}) => ibanNumber === number)?.depositNumber ??
   ownCards.state.data.find(({pan}) => pan === number)?.depositNumber ??
   number;
+
+/** Before login there are only saved cards, and some banks allow no transfer from those. */
+export const needsLogin = (): boolean => !SessionManager.isLogin() && paysOnlyFromOwnCards();
 
 const isUsable = ({status, type, epaymentStatus}: CardItem): boolean =>
   status === 'OK' && type === 'DEBIT' && epaymentStatus === 'ACTIVE';
@@ -30,7 +36,7 @@ export const filterValidSourceCards = (
   cards: readonly CardItem[],
   {destination}: Pick<Transfer, 'destination'>,
 ): CardItem[] => {
-  const onlyOwn = Boolean(GlobalStore.get(KEYS.SHOW_ONLY_USER_CARDS_IN_SOURCE));
+  const onlyOwn = paysOnlyFromOwnCards();
   const target = depositBehind(destination);
   return cards
     .filter(({pan, depositNumber}) => pan !== destination && depositNumber !== target)

@@ -132,7 +132,9 @@ export default {
     cardTransactions: 'Card transactions',
     DEPOSIT_TO_IBAN_POL: 'Instantly',
   },
+  loginNeeded: 'To transfer money, please log in first',
   validation: {
+    impossibleAmount: "This amount can't be transferred",
     enterAmount: 'Please enter the amount',
     enterDestinationCard: 'Please enter the fund transfer destination card number',
     destinationCardIsNotValid: 'The destination card number is invalid',

@@ -129,7 +129,9 @@ export default {
     cardTransactions: 'تراکنش‌های کارت',
     DEPOSIT_TO_IBAN_POL: 'آنی',
   },
+  loginNeeded: 'برای انتقال وجه، ابتدا وارد حساب کاربری خود شوید',
   validation: {
+    impossibleAmount: 'انتقال این مبلغ ممکن نیست',
     enterAmount: 'لطفاً مبلغ را وارد کنید',
     enterDestinationCard: 'لطفاً شماره کارت مقصد را وارد کنید',
     destinationCardIsNotValid: 'شماره کارت مقصد معتبر نیست',

@@ -9,6 +9,8 @@ import {useForm} from '../../../core/Form';
 import {showModal} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import {getAllowableDestinations, permittedRails} from '../../../domain/transfers/rails';
+import {needsLogin} from '../../../domain/transfers/sources';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {i18n} from '../../../i18n/i18n';
 import {SessionManager} from '../../../server/SessionManager';
@@ -25,7 +27,17 @@ import {askForRemoval} from '../favourites/askForRemoval';
 import {DetailsModal} from '../favourites/DetailsModal';
 import {FavouriteCard} from '../favourites/FavouriteCard';
 import {FavouriteTransfers} from '../favourites/FavouriteTransfers';
+import {railLimit} from '../railLimit';
 import {loadTransferLimits, showTransferLimits} from './transferLimits';
+
+/** What is wrong with an amount; `payable` is absent if it isn't one. */
+const faultOf = (payable: string | undefined): string | undefined => {
+  if (payable === undefined) return i18n('transfer.validation.enterAmount');
+  if (getAllowableDestinations(payable).length > 0) return undefined;
+  const limits = permittedRails().map(railLimit);
+  if (limits.length === 0) return i18n('exceptions.service_permission_error');
+  return [i18n('transfer.validation.impossibleAmount'), ...limits].join('\n');
+};
 
 interface AmountStepProps {
   onAmount: (amount: string, currency: string, favourites?: readonly FavouriteTransferItem[]) => void;
@@ -45,9 +57,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
 
   const form = useForm({
     first: {amount: ''},
-    check: ({amount}) => ({
-      amount: payableAmount(amount, currency) ? undefined : i18n('transfer.validation.enterAmount'),
-    }),
+    check: ({amount}) => ({amount: faultOf(payableAmount(amount, currency))}),
     done: ({amount}) => onAmount(payableAmount(amount, currency) ?? '', currency, favourites.state.data),
   });
 
@@ -80,6 +90,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
     heading.current?.hideIconLoading();
   };
 
+  if (needsLogin()) return <ErrorMessage message={i18n('transfer.loginNeeded')} style={styles.notice} />;
   const entry = (
     <View style={styles.entry}>
       {isLogin ? (
@@ -132,5 +143,6 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
 const styles = StyleSheet.create({
   content: {paddingBottom: Spacing.groups},
   entry: {padding: Spacing.edge},
+  notice: {flex: 1},
   heading: {paddingHorizontal: Spacing.edge, backgroundColor: Colors.white},
 });

@@ -59,16 +59,18 @@ type Informations = Record<string, TransferInformation>;
 const Limits = ({informations}: {informations: Informations}) => {
   const kinds = Object.entries(informations).map(([name, information]) => ({
     name,
+    title: textOfCode('transfer.transferTypes', name, ''),
     currency: information.currency,
     limits: limitsOf(information),
   }));
-  const told = kinds.filter(({limits}) => limits.some(isSet));
+  // Without its name nobody knows what a limit is for.
+  const told = kinds.filter(({title, limits}) => title && limits.some(isSet));
   if (kinds.length > 0 && told.length === 0)
     return <CustomText style={Typography.text}>{i18n('transfer.transfersInfo.emptyText')}</CustomText>;
-  return told.map(({name, currency, limits}) => (
+  return told.map(({name, title, currency, limits}) => (
     <View key={name} style={styles.kind}>
       <CustomText fontWeight="bold" style={Typography.text}>
-        {`${textOfCode('transfer.transferTypes', name)}: `}
+        {`${title}: `}
       </CustomText>
       {limits.filter(isKnown).map(([label, amount]) => (
         <CustomText key={label} style={Typography.row}>

@@ -4,44 +4,26 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
 import {showModal} from '../../../core/overlays/show';
-import {Permissions} from '../../../domain/permissions/Permissions';
-import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
+import {permittedRails} from '../../../domain/transfers/rails';
 import {i18n} from '../../../i18n/i18n';
-import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {formatAmountWithCurrency} from '../../../util/amounts';
-import {replacePlaceholders} from '../../../util/placeholders';
+import {railLimit} from '../railLimit';
 
-/** A way without an upper limit is closed and left out. */
-const rails = () =>
-  [
-    {
-      name: 'pol' as const,
-      icon: Icons.ach,
-      bound: PermissionUtils.userHasPermissions([Permissions.POL_TRANSFER]) && GlobalStore.get('POL_MAX'),
-    },
-    {name: 'ach' as const, icon: Icons.ach, bound: GlobalStore.get('ACH_MAX')},
-    {name: 'rtgs' as const, icon: Icons.rtgs, bound: GlobalStore.get('RTGS_MIN')},
-  ].filter(({bound}) => typeof bound === 'number');
+const ICONS = {pol: Icons.ach, ach: Icons.ach, rtgs: Icons.rtgs};
 
 const Rails = () =>
-  rails().map(({name, icon, bound}) => (
-    <View key={name} style={styles.rail}>
-      <Icon icon={icon} size={15} color={Colors.receipt.dateIcon} />
+  permittedRails().map(rail => (
+    <View key={rail.name} style={styles.rail}>
+      <Icon icon={ICONS[rail.name]} size={15} color={Colors.receipt.dateIcon} />
       <View style={styles.texts}>
         <CustomText fontWeight="bold" style={Typography.text}>
-          {`${i18n(`transfer.help.depositToIban.${name}.title`)}: `}
+          {`${i18n(`transfer.help.depositToIban.${rail.name}.title`)}: `}
         </CustomText>
-        <CustomText style={Typography.text}>
-          {replacePlaceholders(
-            i18n(`transfer.help.depositToIban.${name}.description`),
-            formatAmountWithCurrency(Number(bound)),
-          )}
-        </CustomText>
+        <CustomText style={Typography.text}>{railLimit(rail)}</CustomText>
       </View>
     </View>
   ));
