@@ -64,10 +64,6 @@ export const billsOf = (dossier: CreditDossier): CreditBill[] => {
         currency: 'IRR',
         preDebitAmount: debtOf(dossier, startCycleDate),
         feePaidAmount: owed === 0 ? fees : 0,
-        payedAmount: -sum(
-          transactions.filter(({units}) => units < 0),
-          costOf,
-        ),
         withdrawableAmount: dossier.totalFund - owed,
         fees: fees > 0 ? [{type: 'CASH', amount: fees}] : [],
         clearingStatus: owed === 0 ? 'FULL_SETTLED' : next ? 'PARTIAL_SETTLED' : 'NO_SETTLED',

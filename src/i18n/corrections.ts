@@ -110,7 +110,6 @@ export const corrections: Corrections = {
     'creditDossier.openDate': 'Opening date',
     'creditDossier.partialPayDebitAmount': 'Part of the debt',
     'creditDossier.payWithAutoDeposit': 'Pay from the automatic payment deposit',
-    'creditDossier.payedAmount': 'Paid amount',
     'creditDossier.paymentSuccess': 'The credit dossier payment was successful',
     'creditDossier.preDebitAmount': 'Previous debt',
     'creditDossier.processingCode.CHANGE_PIN_2': 'Change second password',

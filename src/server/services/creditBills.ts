@@ -58,8 +58,6 @@ export interface CreditBillRecord {
   preDebitAmount?: Amount;
   /** Paid against the cycle's penalties and fees. */
   feePaidAmount?: Amount;
-  /** Paid in this cycle. */
-  payedAmount?: Amount;
   withdrawableAmount?: Amount;
   fees?: {type?: CreditFeeType; amount: Amount}[];
   clearingStatus?: BillClearingStatus;

@@ -54,7 +54,6 @@ export const billsIn = (currencyOfDossier: string) =>
         amount,
         preDebitAmount: amount,
         feePaidAmount: amount,
-        payedAmount: amount,
         withdrawableAmount: amount,
         fees: listOf(record({amount}, {type: code()})),
         clearingStatus: code(),

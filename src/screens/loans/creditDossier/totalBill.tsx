@@ -43,7 +43,6 @@ export const showTotalBill = (bill: CreditBillRecord): void => {
   const sums = [
     ['creditDossier.currentBillTransaction', bill.amount],
     ['creditDossier.feePaidAmount', bill.feePaidAmount],
-    ['creditDossier.payedAmount', bill.payedAmount],
     ['creditDossier.preDebitAmount', bill.preDebitAmount],
     ['creditDossier.withdrawableAmount', bill.withdrawableAmount],
   ] as const;
