@@ -1,9 +1,18 @@
 import type {Page} from '@playwright/test';
-import {SAVINGS} from '../bank/data/customers/sara';
+import {SALARY, SAVINGS} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, logInAgain, words, type Language} from './logIn';
-import {button, holdAnswers, payButton, payFromCard, sheetButton, typeSecondPassword, written} from './steps';
+import {
+  button,
+  holdAnswers,
+  payButton,
+  payFromCard,
+  sheetButton,
+  swipe,
+  typeSecondPassword,
+  written,
+} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const ENTRY = {fa_ir: 'تسهیلات', en_us: 'Loans'};
@@ -174,5 +183,24 @@ test.describe('an instalment by card', () => {
     await goOn(page).click();
     await expect(page.getByRole('textbox', {name: paymentScreen.constraints.secondPassword})).toBeVisible();
     await expect(page.getByRole('textbox', {name: paymentScreen.cvv2})).toHaveCount(0);
+  });
+
+  test('isn’t paid from a deposit that the customer has swiped away', async ({page, ask}) => {
+    const sheet = page.getByRole('dialog');
+    await expect(sheet).toContainText(CAR);
+    await sheet.getByText(paymentScreen.deposits, {exact: true}).click();
+    const letGo = await holdAnswers(page, '**/loan/deposit/preview');
+    await goOn(page).click();
+    const {x, y, width} = (await sheet.getByRole('list').filter({visible: true}).boundingBox())!;
+    await swipe(page, x + width * 0.8, x + width * 0.3, y + 40);
+    await expect(goOn(page)).toBeVisible();
+    const answer = page.waitForResponse('**/loan/deposit/preview');
+    letGo();
+    await answer;
+    await sheet.getByRole('button', {name: paymentScreen.continue}).nth(1).click();
+    await typeSecondPassword(page);
+    await sheetButton(page).click();
+    await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
+    expect(await ask('payments')).toMatchObject([{source: SALARY, destination: CAR}]);
   });
 });

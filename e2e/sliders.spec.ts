@@ -1,21 +1,11 @@
 import type {Page} from '@playwright/test';
 import {expect, test, turnTo} from './fixtures';
-import {button, written} from './steps';
+import {button, swipe, written} from './steps';
 import {en_us as en, fa_ir as fa} from './texts';
 
 const BEST = '9097010000001013';
 const SECOND = '9097010000001005';
 const LAST = '6037991122334455';
-
-/** A mouse doesn't scroll a list: a finger drawn from one place to another does. */
-const swipe = async (page: Page, from: number, to: number, y: number) => {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    touch.send('Input.dispatchTouchEvent', {type, touchPoints: x === undefined ? [] : [{x, y}]});
-  await send('touchStart', from);
-  for (let step = 1; step <= 10; step++) await send('touchMove', from + ((to - from) * step) / 10);
-  await send('touchEnd');
-};
 
 for (const [language, texts] of Object.entries({en, fa})) {
   const {general, accountInfoScreen, share, transfer} = texts;

@@ -63,6 +63,16 @@ export const typeTicket = async (page: Page, ask: Ask, {modernFirstOtp, paymentS
   await sheet.getByRole('textbox', {name: paymentScreen.constraints.ticket}).fill(await latestCode(ask));
 };
 
+/** A mouse doesn't scroll a list: a finger drawn from one place to another does. */
+export const swipe = async (page: Page, from: number, to: number, y: number) => {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    touch.send('Input.dispatchTouchEvent', {type, touchPoints: x === undefined ? [] : [{x, y}]});
+  await send('touchStart', from);
+  for (let step = 1; step <= 10; step++) await send('touchMove', from + ((to - from) * step) / 10);
+  await send('touchEnd');
+};
+
 /** Holds up the answers to requests to this address until the function that it returns is called. */
 export const holdAnswers = async (page: Page, address: string): Promise<() => void> => {
   let letGo = () => {};

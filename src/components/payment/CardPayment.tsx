@@ -42,6 +42,7 @@ export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCar
       color={Colors.white}
       headerBackgroundColor={groundOf(card)}
       onBack={onBack}
+      subject={payment.subject}
       warning={warning}
       button={{
         // It is agreed that this button names no fee; that of a deposit does.

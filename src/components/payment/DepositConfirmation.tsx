@@ -60,6 +60,7 @@ export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: Depo
       color={Colors.white}
       headerBackgroundColor={CustomerColors.primary}
       onBack={onBack}
+      subject={payment.subject}
       warning={warning}
       button={{
         title: getMainButtonTitle(payment),

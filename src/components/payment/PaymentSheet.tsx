@@ -36,7 +36,7 @@ interface PaymentSheetProps extends Pick<PaymentStepProps, 'pay' | 'sheet' | 'wa
 type Source = {card: PayingCard} | {deposit: PayingDeposit};
 
 const givenSource = ({sourceType, source}: GivenSource): Source | undefined => {
-  if (sourceType === 'CARD') return {card: source};
+  if (sourceType === 'CARD') return source && {card: source};
   return source && {deposit: source};
 };
 
@@ -86,7 +86,8 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
             sheet={sheet}
             amount={payment.amount}
             currency={payment.currency}
-            isDepositOnly={payment.sourceType === 'DEPOSIT'}
+            subject={payment.subject}
+            only={payment.sourceType}
             onAddCard={() => {
               forget();
               setAdding(true);

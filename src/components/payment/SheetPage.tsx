@@ -62,6 +62,12 @@ const HeaderTitle = ({title, subtitle, color, takesFocus}: HeaderTitleProps) => 
   );
 };
 
+export const Subject = ({children}: {children: string}) => (
+  <CustomText number fontWeight="bold" style={styles.subject}>
+    {children}
+  </CustomText>
+);
+
 const Warning = ({children}: {children: string}) => (
   <View role="alert" style={styles.warning}>
     <Icon icon={Icons.warning} size={20} color={Colors.notificationAndDialog.warning} />
@@ -76,6 +82,8 @@ interface SheetPageProps extends Pick<PaymentModalHeaderProps, 'modalRef' | 'hea
   color?: string;
   /** Absent where there is nothing to go back to. */
   onBack?: () => void;
+  /** What is paid. */
+  subject?: string;
   /** To be read before the button is pressed. */
   warning?: string;
   button?: ActionButtonsProps;
@@ -88,6 +96,7 @@ export const SheetPage = ({
   subtitle,
   color = Colors.textDark,
   onBack,
+  subject,
   warning,
   button,
   children,
@@ -118,6 +127,7 @@ export const SheetPage = ({
     </ScrollView>
     {button && (
       <View style={styles.foot}>
+        {subject && <Subject>{subject}</Subject>}
         {warning && <Warning>{warning}</Warning>}
         <ActionButtons {...button} />
       </View>
@@ -134,6 +144,7 @@ const styles = StyleSheet.create({
   subtitle: {fontSize: 12, lineHeight: 20},
   fields: {flexGrow: 0, flexShrink: 1},
   content: {padding: Spacing.edge},
+  subject: {...Typography.row, paddingBottom: Spacing.tight, textAlign: 'center', color: Colors.textDark},
   warning: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import {useEffect, useState, type RefObject} from 'react';
+import {useEffect, useRef, useState, type RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
@@ -11,23 +11,26 @@ import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import type {CardSlider} from '../accounts/CardSlider';
+import {numberOf} from '../accounts/describeAccount';
 import type {DepositSlider} from '../accounts/DepositSlider';
-import {ACCOUNT_TABS, type AccountTab, type SearchUtils} from '../accounts/SearchUtils';
+import {ACCOUNT_TABS, type Account, type AccountTab, type SearchUtils} from '../accounts/SearchUtils';
 import {CustomTab} from '../frame/CustomTab';
 import {PaymentModalHeader} from './PaymentModalHeader';
-import {HeaderAction} from './SheetPage';
+import {HeaderAction, Subject} from './SheetPage';
 import {SourceAmount, SourceButton} from './SourceFooter';
 import {CardSources, DepositSources} from './SourceSliders';
 
 interface SourceChoiceProps extends Pick<PaymentOptions, 'amount' | 'currency'> {
+  /** What is paid. */
+  subject?: string;
   sheet: OpenModal;
   search: SearchUtils;
   cardSlider: RefObject<CardSlider | null>;
   depositSlider: RefObject<DepositSlider | null>;
-  /** Only deposits may pay. */
-  isDepositOnly: boolean;
+  /** The only kind that may pay. */
+  only?: 'CARD' | 'DEPOSIT';
   onAddCard: () => void;
-  /** The customer looks at the other kind. */
+  /** The customer looks at another card or deposit. */
   onTurn: () => void;
   /** It has just been added. */
   newCard?: CardItem;
@@ -40,11 +43,12 @@ interface SourceChoiceProps extends Pick<PaymentOptions, 'amount' | 'currency'> 
 
 /** The customer's cards and deposits, as far as they may pay. */
 export const SourceChoice = ({
+  subject,
   sheet,
   search,
   cardSlider,
   depositSlider,
-  isDepositOnly,
+  only,
   onAddCard,
   onTurn,
   newCard,
@@ -54,14 +58,24 @@ export const SourceChoice = ({
   onDeposit,
   ...payment
 }: SourceChoiceProps) => {
-  const [tab, setTab] = useState<AccountTab>(isDepositOnly ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS);
+  const [tab, setTab] = useState<AccountTab>(only === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS);
   useEffect(() => BalanceUtils.getDepositListLite(), []);
 
-  const footer = <Item,>(onPress: (item: Item) => unknown) => ({
-    itemFooterView: <SourceAmount {...payment} />,
-    itemFooterButton: <SourceButton isWorking={isWorking} />,
-    onItemFooterButtonPress: (item: Item) => {
-      if (!isWorking) onPress(item);
+  /** The number of the card or deposit that the bank was asked about last. */
+  const asked = useRef<string>(undefined);
+  const sliderOf = <Item extends Account>(onPress: (item: Item) => unknown) => ({
+    // A slider also reports the same item again, for example with a new balance.
+    onSnapToItem: (item: Item) => {
+      if (numberOf(item) !== asked.current) onTurn();
+    },
+    footer: {
+      itemFooterView: <SourceAmount {...payment} />,
+      itemFooterButton: <SourceButton isWorking={isWorking} />,
+      onItemFooterButtonPress: (item: Item) => {
+        if (isWorking) return;
+        asked.current = numberOf(item);
+        onPress(item);
+      },
     },
   });
   const turnTo = (page: number) => {
@@ -77,6 +91,7 @@ export const SourceChoice = ({
         modalRef={sheet}
         headerBackgroundColor={Colors.grayBackGround}
         closeButtonColor={Colors.textDark}
+        titleView={subject && <Subject>{subject}</Subject>}
         actionView={
           <>
             <HeaderAction
@@ -95,7 +110,7 @@ export const SourceChoice = ({
         }
       />
       <CustomTab tabContainerWidth={180} onTabPress={turnTo} style={styles.pages}>
-        {!isDepositOnly && (
+        {only !== 'DEPOSIT' && (
           <CardSources
             // Another card means another list.
             key={newCard?.pan}
@@ -103,19 +118,19 @@ export const SourceChoice = ({
             title={i18n('paymentScreen.cards')}
             currency={payment.currency}
             slider={cardSlider}
-            footer={footer(onCard)}
+            {...sliderOf(onCard)}
             onLoad={cards => {
               search.onCardListLoad(cards);
               onCardsLoaded(cards);
             }}
           />
         )}
-        {SessionManager.isLogin() && (
+        {only !== 'CARD' && SessionManager.isLogin() && (
           <DepositSources
             title={i18n('paymentScreen.deposits')}
             currency={payment.currency}
             slider={depositSlider}
-            footer={footer(onDeposit)}
+            {...sliderOf(onDeposit)}
             onLoad={search.onDepositListLoad}
           />
         )}

@@ -23,6 +23,7 @@ interface SourcesProps<Item, Slider> {
   currency?: string;
   slider: RefObject<Slider | null>;
   onLoad: (items: Item[]) => void;
+  onSnapToItem: (item: Item) => void;
   footer: FooterProps<[item: Item]>;
 }
 
@@ -37,7 +38,7 @@ interface CardSourcesProps extends SourcesProps<CardItem, CardSlider> {
   newCard?: CardItem;
 }
 
-export const CardSources = ({currency, slider, onLoad, footer, newCard}: CardSourcesProps) => {
+export const CardSources = ({currency, slider, onLoad, onSnapToItem, footer, newCard}: CardSourcesProps) => {
   const {data, error, loading, reload} = useSources({
     load: showPart => loadSourceCards(currency, showPart),
     onLoad,
@@ -54,6 +55,7 @@ export const CardSources = ({currency, slider, onLoad, footer, newCard}: CardSou
         ref={slider}
         cardSliderItems={data ?? []}
         loading={!data || (loading && data.length === 0)}
+        onSnapToItem={onSnapToItem}
         {...footer}
       />
       {!loading && <MissingCards onRetry={reload} />}
@@ -66,6 +68,7 @@ export const DepositSources = ({
   currency,
   slider,
   onLoad,
+  onSnapToItem,
   footer,
 }: SourcesProps<DepositItem, DepositSlider>) => {
   const {data, error, loading, reload} = useSources({
@@ -77,7 +80,13 @@ export const DepositSources = ({
   if (error) return <Failure title="accountInfoScreen.errorDepositList" error={error} onRetry={reload} />;
   return (
     <>
-      <DepositSlider ref={slider} depositList={data ?? []} loading={!data || loading} {...footer} />
+      <DepositSlider
+        ref={slider}
+        depositList={data ?? []}
+        loading={!data || loading}
+        onSnapToItem={onSnapToItem}
+        {...footer}
+      />
       {data && data.length > 0 && <OldBalances />}
     </>
   );

@@ -6,6 +6,8 @@ import type {GivenSource, PaymentOptions} from '../../domain/payment/PaymentOpti
 import type {Amount} from '../../server/values';
 
 interface PaymentCourse extends PaymentOptions {
+  /** Names what is paid, such as the loan, where a customer may have several: each step shows it. */
+  subject?: string;
   /** Where the reasons of a refusal have their texts. */
   texts?: FailureTexts;
   /**

@@ -15,11 +15,11 @@ export type PayingCard = Pick<CardItem, 'pan' | 'cif' | 'expireYear' | 'expireMo
 export type PayingDeposit = Pick<DepositItem, 'depositNumber'>;
 
 /**
- * The card or deposit that pays, if it is known before the sheet opens. Keep the last line last: then the compiler's
- * errors name the property that is wrong.
+ * The card or deposit that pays, if it is known before the sheet opens; only the kind, if the customer may choose among
+ * those. Keep the last line last: then the compiler's errors name the property that is wrong.
  */
 export type GivenSource =
-  | {sourceType: 'CARD'; source: PayingCard}
+  | {sourceType: 'CARD'; source?: PayingCard}
   | {sourceType: 'DEPOSIT'; source?: PayingDeposit}
   | {sourceType?: undefined; source?: undefined};
 

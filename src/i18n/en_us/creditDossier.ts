@@ -63,6 +63,7 @@ export default {
   withdrawableAmount: 'Withdrawable amount',
   fees: 'Fees',
   exceptions: {
+    AmountConstrainViolationException: 'The amount is above or below what can be paid',
     deposit_type_error: 'Access to deposit type "%depositType%" is not allowed',
     deposit_number_error: 'Deposit number is invalid',
   },

@@ -102,6 +102,7 @@ export default {
     required: 'Please fill required values',
   },
   exceptions: {
+    AmountConstrainViolationException: 'The amount is above or below what can be paid',
     invalid_traditional_number_error: 'loan information is not valid',
   },
 };

@@ -63,6 +63,7 @@ export default {
   withdrawableAmount: 'مبلغ قابل برداشت',
   fees: 'کارمزدها',
   exceptions: {
+    AmountConstrainViolationException: 'این مبلغ از حداکثر مجاز بیشتر یا از حداقل مجاز کمتر است',
     deposit_type_error: 'دسترسی به سپرده از نوع «%depositType%» مجاز نیست',
     deposit_number_error: 'شماره سپرده معتبر نیست',
   },

@@ -102,6 +102,7 @@ export default {
     required: 'لطفاً بخش‌های الزامی را کامل کنید',
   },
   exceptions: {
+    AmountConstrainViolationException: 'این مبلغ از حداکثر مجاز بیشتر یا از حداقل مجاز کمتر است',
     invalid_traditional_number_error: 'اطلاعات تسهیلات معتبر نیست',
   },
 };

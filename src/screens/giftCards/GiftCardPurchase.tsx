@@ -6,6 +6,8 @@ import {PaymentModal} from '../../components/payment/PaymentModal';
 import {AmountPicker} from '../../components/pickers/AmountPicker';
 import {outcomeOf} from '../../core/tellOutcome';
 import {useForm} from '../../core/Form';
+import {permittedSource} from '../../domain/payment/permittedSource';
+import {Permissions} from '../../domain/permissions/Permissions';
 import {i18n} from '../../i18n/i18n';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {Amount} from '../../server/values';
@@ -57,6 +59,7 @@ export const GiftCardPurchase = ({
 
   const openPayment = () => {
     const sheet = new PaymentModal({
+      ...permittedSource(Permissions.ISSUE_GIFT_CARD_BY_CARD, Permissions.ISSUE_GIFT_CARD_BY_DEPOSIT),
       processType: 'PAYMENT',
       mobileNumber: order.receiverMobile,
       amount,

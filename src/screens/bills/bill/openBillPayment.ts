@@ -1,5 +1,7 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {outcomeOf} from '../../../core/tellOutcome';
+import {permittedSource} from '../../../domain/payment/permittedSource';
+import {Permissions} from '../../../domain/permissions/Permissions';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import {SessionManager} from '../../../server/SessionManager';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
@@ -21,6 +23,10 @@ export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, 
     ...cost,
     // Before login there are only cards, and a card may pay several bills then.
     ...(isBatch && SessionManager.isLogin() ? {sourceType: 'DEPOSIT'} : {}),
+    ...permittedSource(
+      Permissions.EPAYMENT_BATCH_BILL_PAYMENT,
+      Permissions.EPAYMENT_DEPOSIT_BATCH_BILL_PAYMENT,
+    ),
     processType: 'PAYMENT',
     processDetailType: 'TEXT',
     processDetailValue: bills[0]?.title,

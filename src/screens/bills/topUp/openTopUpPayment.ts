@@ -1,10 +1,13 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {permittedSource} from '../../../domain/payment/permittedSource';
+import {Permissions} from '../../../domain/permissions/Permissions';
 import {payTopUp, type PricedTopUp} from './payTopUp';
 import type {TopUpReceiptInputs} from './topUpReceipt';
 
 export const openTopUpPayment = (order: PricedTopUp, onPaid: (receipt: TopUpReceiptInputs) => void): void => {
   const {simNumber, preview} = order;
   new PaymentModal({
+    ...permittedSource(Permissions.TOPUP_MOBILE, Permissions.TOPUP_MOBILE_BY_DEPOSIT),
     processType: 'PAYMENT',
     processDetailType: 'MOBILE',
     processDetailValue: simNumber,

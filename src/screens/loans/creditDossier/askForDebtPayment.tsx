@@ -75,7 +75,11 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   const {isFull} = form.state.values;
   const modes = [i18n('creditDossier.partialPayDebitAmount'), i18n('creditDossier.totalPayDebitAmount')];
   return (
-    <FormSheet form={form} button={i18n('general.continue')}>
+    <FormSheet
+      form={form}
+      help={`${i18n('creditDossier.creditDossier')}: ${dossierNumber}`}
+      button={i18n('general.continue')}
+    >
       {debt && (
         <View style={styles.modes}>
           <SwitchButton

@@ -1,5 +1,6 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {paidFrom} from '../../../domain/payment/paidFrom';
+import {i18n} from '../../../i18n/i18n';
 import {
   describeRefusal,
   payDossier,
@@ -19,6 +20,7 @@ export const openDossierPayment = (order: PreviewedOrder, {onPaid, onClose}: Ope
   const {dossier, amount, automaticDeposit, constraints} = order;
   let source: string | undefined;
   new PaymentModal({
+    subject: `${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`,
     transactionType: 'depositCreditBillPayment',
     sourceType: 'DEPOSIT',
     source: automaticDeposit ? {depositNumber: automaticDeposit} : undefined,

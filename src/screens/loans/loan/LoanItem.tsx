@@ -52,7 +52,7 @@ const Day = ({label, date}: {label: string; date?: ServerDate}) => (
 /** One of the customer's loans, with its actions. */
 export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) => {
   const {loanNumber, type, status, currency, payable = false, hasDetail = false} = loan;
-  const maySeeDetails = componentCanBeDisplayed(ComponentNames.loanDetailsButton);
+  const maySeeDetails = hasDetail && componentCanBeDisplayed(ComponentNames.loanDetailsButton);
   return (
     <ListCard
       onPress={maySeeDetails ? () => actions.onDetails(loan) : undefined}
@@ -65,12 +65,11 @@ export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) =
             title: i18n('loan.setting'),
             onPress: () => actions.onSetAutomaticDeposit(loan),
           },
-        hasDetail &&
-          maySeeDetails && {
-            icon: Icons.more,
-            title: i18n('loan.detail'),
-            onPress: () => actions.onDetails(loan),
-          },
+        maySeeDetails && {
+          icon: Icons.more,
+          title: i18n('loan.detail'),
+          onPress: () => actions.onDetails(loan),
+        },
       ]}
     >
       <View style={styles.head}>

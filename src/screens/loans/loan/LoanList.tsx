@@ -40,11 +40,13 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
       );
     else openLoanPayment(order, opener);
   };
+  const askAmount = (loan: LoanRecord, details: LoanDetails) => askForLoanPayment(loan, details, pay);
   const renderRow = useCallback(
     (loan: LoanRecord) => (
       <LoanItem
         loan={loan}
-        onPay={withDetails((chosen, details) => askForLoanPayment(chosen, details, pay))}
+        // Of some loans the bank has no details, only what is to be paid.
+        onPay={loan.hasDetail === false ? () => askAmount(loan, {rows: []}) : withDetails(askAmount)}
         onSetAutomaticDeposit={withDetails(onSetAutomaticDeposit)}
         onDetails={withDetails(onDetails)}
       />

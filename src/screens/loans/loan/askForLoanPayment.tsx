@@ -7,6 +7,8 @@ import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
+import {Permissions} from '../../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
 import {i18n} from '../../../i18n/i18n';
 import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -37,7 +39,9 @@ const suggest = ({maturedUnpaid, payAmountForFreeCreditFile}: LoanDetails) =>
 
 const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
   const currency = loan.currency || details.currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';
-  const {automaticPaymentDepositNumber: automaticDeposit} = details;
+  const automaticDeposit = PermissionUtils.userHasPermissions([Permissions.PAY_LOAN])
+    ? details.automaticPaymentDepositNumber
+    : undefined;
   const suggestions = suggest(details);
   /** The suggested amounts are accepted even with a fraction that can't be typed in this currency. */
   const payable = (typed: string): string | undefined =>
@@ -62,7 +66,11 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
     sheet,
   });
   return (
-    <FormSheet form={form} button={i18n('general.continue')}>
+    <FormSheet
+      form={form}
+      help={`${i18n('loan.loanNumber')}: ${loan.loanNumber}`}
+      button={i18n('general.continue')}
+    >
       <AmountField
         {...form.field('amount')}
         currency={currency}

@@ -5,13 +5,12 @@ import {readDemands} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {payOnce} from '../../../domain/payment/payOnce';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
-import {TransferUtils} from '../../../domain/transfers/TransferUtils';
+import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
 import {sendChange} from '../../../server/changesUnderWay';
 import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {LoanCardPreview} from '../../../server/services/loans';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
-import type {TransferPreview} from '../../../server/services/transferPreviews';
 import type {Amount, MoneySum, ServerDate} from '../../../server/values';
 import {isIbanNumberFormat} from '../../../util/iban';
 import {withoutUnseen} from '../../../util/texts';
@@ -28,7 +27,7 @@ export interface LoanOrder {
 /** The bank's preview for the source that the customer has chosen last. */
 export type LoanPreview = Partial<LoanCardPreview> &
   PreviewConstraints &
-  Pick<TransferPreview, 'destination' | 'commissionInfo'>;
+  Pick<PreviewedTransfer, 'destination' | 'commissionInfo' | 'reasons'>;
 
 /** What the receipt of a loan's payment shows. */
 export interface LoanReceiptInfo {

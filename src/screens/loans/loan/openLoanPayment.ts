@@ -1,6 +1,8 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {showAlert} from '../../../core/overlays/show';
 import type {GivenSource, PaymentOptions} from '../../../domain/payment/PaymentOptions';
+import {permittedSource} from '../../../domain/payment/permittedSource';
+import {Permissions} from '../../../domain/permissions/Permissions';
 import {getTransferMessage} from '../../../domain/transfers/failures';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -32,11 +34,15 @@ const warnOfUnknownOwner = (): void =>
 
 const sourceOf = ({depositNumber, ...order}: OpenOrder): GivenSource => {
   if (depositNumber) return {sourceType: 'DEPOSIT', source: {depositNumber}};
-  return isForIban(order) ? {sourceType: 'DEPOSIT'} : {};
+  if (isForIban(order)) return {sourceType: 'DEPOSIT'};
+  return permittedSource(Permissions.EPAYMENT_PAY_LOAN_BY_CARD, Permissions.PAY_LOAN);
 };
 
+const nameOf = (order: OpenOrder): string =>
+  `${i18n(isForIban(order) ? 'transfer.ibanNumber' : 'loan.loanNumber')}: ${order.destination}`;
+
 /** The options of the payment sheet that come from a preview. */
-const optionsOf = ({bankName, destination, ...preview}: LoanPreview): Partial<PaymentOptions> => {
+const optionsOf = ({bankName, destination, reasons, ...preview}: LoanPreview): Partial<PaymentOptions> => {
   const {constraints, otpChallengeValues, payIdStatus, twoPhaseReferenceCode, commissionInfo} = preview;
   return {
     constraints,
@@ -46,6 +52,7 @@ const optionsOf = ({bankName, destination, ...preview}: LoanPreview): Partial<Pa
     commissionInfo,
     processDetailValue: bankName,
     destinationName: destination?.fullName,
+    transferReasons: reasons,
   };
 };
 
@@ -59,7 +66,6 @@ export const openLoanPayment = (
   first: LoanPreview = {},
 ): void => {
   const isTransfer = isForIban(order);
-  const {code = '', description = ''} = GlobalStore.get(KEYS.LOAN_CONFIG)?.reason ?? {};
   /** Previews by deposit number; the key for cards is undefined. */
   const previews = new Map([[order.depositNumber, first]]);
   new PaymentModal({
@@ -70,7 +76,9 @@ export const openLoanPayment = (
     ...(isTransfer
       ? {transactionType: 'depositToIbanAch', destination: order.destination}
       : {transactionType: 'depositLoanPayment', loanPayId: order.destination}),
-    predefinedTransferReason: {code, description},
+    subject: nameOf(order),
+    // Without it, the customer chooses one of the bank's reasons.
+    predefinedTransferReason: GlobalStore.get(KEYS.LOAN_CONFIG)?.reason,
     amount: order.amount,
     currency: order.currency,
     texts: isTransfer ? error => getTransferMessage(error, 'depositToIbanAch') : 'loan.exceptions',
