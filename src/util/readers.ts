@@ -52,10 +52,12 @@ export const flag: Reader<boolean> = value => (typeof value === 'boolean' ? valu
  * A switch in a bank's configuration: off if it is false, zero or empty, on for everything else. Some banks write it as
  * a number or a text, such as "true".
  */
-export const setting: Reader<boolean> = value =>
-  value === undefined || value === null
-    ? undefined
-    : !['', '0', 'false'].includes(String(value).trim().toLowerCase());
+export const setting: Reader<boolean> = value => {
+  if (value === undefined || value === null) return undefined;
+  return typeof value === 'string'
+    ? !['', '0', 'false'].includes(value.trim().toLowerCase())
+    : Boolean(value);
+};
 
 export const oneOf =
   <Value extends string>(...known: Value[]): Reader<Value> =>

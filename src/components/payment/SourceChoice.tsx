@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState, type RefObject} from 'react';
+import {useEffect, useState, type RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
@@ -62,18 +62,18 @@ export const SourceChoice = ({
   useEffect(() => BalanceUtils.getDepositListLite(), []);
 
   /** The number of the card or deposit that the bank was asked about last. */
-  const asked = useRef<string>(undefined);
+  const [asked, setAsked] = useState<string>();
   const sliderOf = <Item extends Account>(onPress: (item: Item) => unknown) => ({
     // A slider also reports the same item again, for example with a new balance.
     onSnapToItem: (item: Item) => {
-      if (numberOf(item) !== asked.current) onTurn();
+      if (numberOf(item) !== asked) onTurn();
     },
     footer: {
       itemFooterView: <SourceAmount {...payment} />,
       itemFooterButton: <SourceButton isWorking={isWorking} />,
       onItemFooterButtonPress: (item: Item) => {
         if (isWorking) return;
-        asked.current = numberOf(item);
+        setAsked(numberOf(item));
         onPress(item);
       },
     },
