@@ -83,7 +83,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await shared.getByRole('button', {name: 'close'}).click();
     await page.getByRole('button', {name: 'modal_close_button'}).click();
 
-    await button(page, billPaymentScreen.favoriteBills).click();
+    await button(page, bill.favorites.addToFavorites).click();
     await page.getByRole('textbox', {name: bill.favorites.addTitleForBill}).fill('Home');
     await sheetButton(page).click();
     await expect(page.getByText(/Home/)).toBeVisible();

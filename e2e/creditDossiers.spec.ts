@@ -5,7 +5,7 @@ import {button, payButton, payWithoutAnswer, sheetButton, typeSecondPassword} fr
 import {en_us, fa_ir} from './texts';
 
 const DOSSIER = '5820147001';
-const ENTRY = {fa_ir: 'اعتبار', en_us: 'Credit lines'};
+const ENTRY = {fa_ir: 'اعتبار', en_us: 'Credit dossiers'};
 const NOTHING = {fa_ir: '۰ ریال', en_us: '0 Rial'};
 
 for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typeof en_us][])

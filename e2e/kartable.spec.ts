@@ -70,7 +70,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
       .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
       .fill(DEMO_SECOND_PASSWORD);
     await typeTicket(page, ask, TEXTS[language]);
-    await sheet.getByRole('button', {name: general.done}).click();
+    await sheet.getByRole('button', {name: kartabl.modals.titles.approve}).click();
     await expect(
       page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.approve, shown('7304'))),
     ).toBeVisible();
@@ -81,7 +81,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     const code = await ask<string>('otpToken/bamdad');
     await sheet.getByRole('textbox', {name: paymentScreen.constraints.otpCounter}).fill(code);
     await order({next: {call: 'kartabl/approve/do', outcome: 'answerLost'}});
-    await sheet.getByRole('button', {name: general.done}).dblclick();
+    await sheet.getByRole('button', {name: kartabl.modals.titles.approve}).dblclick();
     // After a lost answer the sheet closes, so that nobody confirms twice. The list shows what has happened.
     await expect(page.getByText(TEXTS[language].exceptions.approval.outcomeUnknown)).toBeVisible();
     await expect(sheet).toHaveCount(0);
@@ -134,7 +134,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await sheet
       .getByRole('textbox', {name: paymentScreen.constraints.otpCounter})
       .fill(await ask<string>('otpToken/bamdad'));
-    await sheet.getByRole('button', {name: general.done}).dblclick();
+    await sheet.getByRole('button', {name: kartabl.modals.titles.execute}).dblclick();
     await expect(
       page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.execute, shown('7287'))),
     ).toBeVisible();
@@ -147,7 +147,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await page.getByRole('button', {name: words.entry}).click();
     await page.getByText(words.transfer).click();
     await button(page, kartabl.actionItems.cancel).click();
-    await page.getByRole('dialog').getByRole('button', {name: general.done}).dblclick();
+    await page.getByRole('dialog').getByRole('button', {name: kartabl.modals.titles.cancel}).dblclick();
     await expect(
       page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.cancel, shown('7304'))),
     ).toBeVisible();
@@ -160,7 +160,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
 }
 
 test('what one of them denies is paid by nobody', async ({page, openAs, ask}) => {
-  const {kartabl, general} = en_us;
+  const {kartabl} = en_us;
   await openAs('bamdad', 'en_us');
   await page.getByRole('button', {name: WORDS.en_us.entry}).click();
   await page.getByText(WORDS.en_us.transfer).click();
@@ -169,7 +169,7 @@ test('what one of them denies is paid by nobody', async ({page, openAs, ask}) =>
   await sheet
     .getByRole('textbox', {name: en_us.paymentScreen.constraints.otpCounter})
     .fill(await ask<string>('otpToken/bamdad'));
-  await sheet.getByRole('button', {name: general.done}).click();
+  await sheet.getByRole('button', {name: kartabl.modals.titles.deny}).click();
   await expect(page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.deny, '7304'))).toBeVisible();
   await page.getByRole('button', {name: kartabl.actionables}).click();
   await button(page, kartabl.all).click();

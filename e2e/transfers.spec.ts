@@ -160,8 +160,7 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   await enterDestination(page, way.to, 'en_us');
   await chooseSource(page, way.from, 'en_us');
   await pay(page, ask, way, 'en_us');
-  const toggle = page.getByRole('switch', {name: transfer.favouriteTransfer});
-  await toggle.click();
+  await button(page, transfer.favouriteTransfer).click();
   await page.getByRole('textbox', {name: transfer.enterFavouriteTransferName}).fill('Rent');
   // After a lost answer the customer saves again, and has one favourite, not two.
   await order({next: {call: 'transfers/favorite/save', outcome: 'answerLost'}});
@@ -169,7 +168,7 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   await save.click();
   await expect(page.getByRole('dialog')).toContainText(exceptions.doneOnce.outcomeUnknown);
   await save.click();
-  await expect(toggle).toBeChecked();
+  await expect(button(page, transfer.removeFavouriteTransfer)).toBeVisible();
   await page.getByRole('button', {name: general.close, exact: true}).last().click();
 
   await transferEntry(page, 'en_us').click();

@@ -63,7 +63,7 @@ export const HomeMenus = [
   topUp,
   services,
   item('LoanManagement', 'loan', 'تسهیلات', 'Loans'),
-  item('CreditDossierManagement', 'creditDossier', 'اعتبار', 'Credit lines'),
+  item('CreditDossierManagement', 'creditDossier', 'اعتبار', 'Credit dossiers'),
   item('ChequeManagementMenu', 'chequeManagement', 'چک', 'Cheques'),
   item('PayChequeMainScreen', 'chequeManagement', 'چک دیجیتال', 'Digital cheques'),
   item('KartablListScreen', 'kartabl', 'کارتابل', 'Approvals'),
@@ -95,7 +95,11 @@ const languages = (bank: Bank): NonNullable<AppConfig['user']>['languages'] => (
 });
 
 const appConfig = (bank: Bank, request: Request): AppConfig => ({
-  menuList: {LoginMenus, DrawerMenus, HomeMenus},
+  // Sepidar has no drawer.
+  menuList:
+    bank.build === 'sepidar'
+      ? {LoginMenus, DrawerMenus: [], HomeMenus: [...HomeMenus, ...DrawerMenus]}
+      : {LoginMenus, DrawerMenus, HomeMenus},
   user: {
     languages: languages(bank),
     timeOut: 60,

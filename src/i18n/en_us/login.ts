@@ -49,6 +49,7 @@ export default {
   counter: 'Counter',
   changeCalenderScreenTitle: 'Calendar setting',
   submitOrForgetPassword: 'mobile bank',
+  wizardTitle: '%ACTION%: %CHANNEL_NAME%',
   calender: 'Calendar',
   jalali: 'Jalali',
   gregorian: 'Gregorian',

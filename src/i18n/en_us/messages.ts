@@ -8,6 +8,7 @@ export default {
   cameraAccess: 'Please authorize application to access camera for scannin barcode',
   generatingPdf: 'Generating PDF...',
   needReadWriteAccessForPDF: 'Creating PDF requires access to read and write to storage',
+  pdfForLast30Days: 'A PDF of the last 30 days is being created, with up to 100 entries.',
   pdfGeneratingForLast30Days: 'Creating PDF for last 30 days. You can change period in filters section',
   copied: 'Copied',
   confirmExit: 'Press back button to exit app',

@@ -49,6 +49,7 @@ export default {
   counter: 'شمارنده',
   changeCalenderScreenTitle: 'تنظیمات تقویم',
   submitOrForgetPassword: 'همراه‌بانک',
+  wizardTitle: '%ACTION% %CHANNEL_NAME%',
   calender: 'تقویم',
   jalali: 'شمسی',
   gregorian: 'میلادی',

@@ -11,6 +11,7 @@ import {forText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {PhoneNumber} from './PhoneNumber';
+import {phoneText} from './phoneText';
 
 interface BranchDetailsProps {
   branchItem: BranchItem;
@@ -55,7 +56,7 @@ export class BranchDetailsScreen extends BaseScreen<BranchDetailsProps> {
           <Fact label={i18n('branch.phoneNumber')}>
             {phoneNumber ? <PhoneNumber>{phoneNumber}</PhoneNumber> : NOTHING}
           </Fact>
-          <Fact label={i18n('branch.fax')}>{fax ? Constants.LTR_CHAR + fax : NOTHING}</Fact>
+          <Fact label={i18n('branch.fax')}>{fax ? phoneText(fax) : NOTHING}</Fact>
           <View accessible style={styles.address}>
             <CustomText style={styles.label}>{i18n('branch.address')}</CustomText>
             <CustomText number fontWeight="bold" style={styles.value}>

@@ -6,7 +6,7 @@ import {openLink} from '../../platform/links';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Typography} from '../../theme/Typography';
-import {localizeNumbers} from '../../util/digits';
+import {phoneText} from './phoneText';
 import {toDial} from './toDial';
 
 /** A press calls it. */
@@ -17,7 +17,7 @@ export const PhoneNumber = ({children: phoneNumber}: {children: string}) => (
     onPress={() => carryOut(() => openLink(`tel:${toDial(phoneNumber)}`))}
   >
     <CustomText fontWeight="bold" style={styles.number}>
-      {Constants.LTR_CHAR + localizeNumbers(phoneNumber)}
+      {phoneText(phoneNumber)}
     </CustomText>
   </Touchable>
 );

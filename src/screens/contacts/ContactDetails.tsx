@@ -44,7 +44,7 @@ export const ContactDetails = ({contact, onEdit, onGone}: ContactDetailsProps) =
         onEdit={onEdit}
         onDelete={() =>
           askForRemoval(
-            replacePlaceholders(i18n('contact.removeFromContactList'), person.firstName ?? nameOf(person)),
+            replacePlaceholders(i18n('contact.removeFromContactList'), nameOf(person)),
             contact.delete,
             onGone,
           )

@@ -207,12 +207,14 @@ export class HomeScreen extends BaseScreen<Props, State> {
       onPress: () => this.navigateTo(BANK_NOTE, {title: ''}),
     };
     const close: AlertButton = {text: i18n('bankNote.buttons.close')};
+    const excerpt = excerptOf(note);
+    const goesOn = excerpt !== note && Navigation.isRegistered(BANK_NOTE);
     this.showAlert({
       title: i18n('bankNote.alertTitle'),
       icon: Icons.speaker,
-      message: excerptOf(note),
+      message: excerpt,
       closeVisible: true,
-      buttons: Navigation.isRegistered(BANK_NOTE) ? [readMore, close] : [close],
+      buttons: goesOn ? [readMore, close] : [close],
     });
   }
 

@@ -5,7 +5,9 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 
 const EXCERPT_LENGTH = 100;
 
-export const excerptOf = (note: string): string => `${note.slice(0, EXCERPT_LENGTH)} ...`;
+/** The beginning of a long note; a short one as it is. */
+export const excerptOf = (note: string): string =>
+  note.length > EXCERPT_LENGTH ? `${note.slice(0, EXCERPT_LENGTH)} ...` : note;
 
 /** Whether this phone hasn't shown the note yet. Calling this marks it as shown. */
 export const isNewBankNote = async (note: string): Promise<boolean> => {

@@ -63,7 +63,7 @@ const ActionForm = ({
   return (
     <FormSheet
       form={form}
-      button={i18n('general.done')}
+      button={i18n(`kartabl.modals.titles.${action}`)}
       // It may stand where the action was chosen. Mostly a password or a code is still to come.
       disable={demands.length === 0 && !isSettled}
       // Next to "Cancel request", a button "Cancel" could mean either: it says "Back" there.

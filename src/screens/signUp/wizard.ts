@@ -2,6 +2,7 @@ import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {MOBILE_BANK_CHANNEL} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
 import type {Mode} from './steps';
 
 export interface Channel {
@@ -33,4 +34,8 @@ export const setChannel = ({name, title}: Channel): void => {
 };
 
 /** The title of every step. */
-export const wizardTitle = (): string => `${textOf(getMode())} ${getChannel().title}`;
+export const wizardTitle = (): string =>
+  replaceNamedPlaceholders(i18n('login.wizardTitle'), {
+    ACTION: textOf(getMode()),
+    CHANNEL_NAME: getChannel().title,
+  });

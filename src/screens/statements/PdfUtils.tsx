@@ -10,6 +10,7 @@ import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {showError, showModal} from '../../core/overlays/show';
 import {nextStatement} from '../../core/sharedFiles';
 import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
 import {openPdf} from '../../platform/documentViewer';
 import {files} from '../../platform/files';
 import {Services} from '../../server/Services';
@@ -77,13 +78,11 @@ const exportPdf = (request: StatementPdfRequest): Promise<void> =>
   });
 
 /** Says that the document will cover the last 30 days, because the customer has chosen no period. */
-const confirmGeneratePdf = (onConfirm: () => unknown): Promise<void> =>
+const confirmGeneratePdf = (question: TextKey, onConfirm: () => unknown): Promise<void> =>
   openSheet({
     headerVisible: false,
     handleHardwareBackButton: false,
-    innerView: () => (
-      <CustomText style={styles.question}>{i18n('messages.pdfGeneratingForLast30Days')}</CustomText>
-    ),
+    innerView: () => <CustomText style={styles.question}>{i18n(question)}</CustomText>,
     buttons: sheet => (
       <ActionButtons
         onPress={() => sheet.close(onConfirm)}
@@ -96,7 +95,11 @@ const confirmGeneratePdf = (onConfirm: () => unknown): Promise<void> =>
 export const generatePDF = (statement: Omit<StatementPdfRequest, 'currency'>, currency?: string) => {
   const request = {...statement, currency: currency && getCurrencyName(currency)};
   if (request.fromDate && request.toDate) return exportPdf(request);
-  return confirmGeneratePdf(() => exportPdf({...request, ...lastDays(DAYS)}));
+  // Only the statement of a deposit has a filter in which to choose one.
+  const question = statement.depositNumber
+    ? 'messages.pdfGeneratingForLast30Days'
+    : 'messages.pdfForLast30Days';
+  return confirmGeneratePdf(question, () => exportPdf({...request, ...lastDays(DAYS)}));
 };
 
 const styles = StyleSheet.create({

@@ -84,7 +84,7 @@ const chosenPeriod = (
 export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFilter> => {
   const {fromAmount, toAmount, fromDay, toDay} = typed;
   if (fromAmount && toAmount && Number(plainAmount(fromAmount)) > Number(plainAmount(toAmount)))
-    return {toAmount: i18n('exceptions.validation')};
+    return {toAmount: i18n('transferReport.amountRangeError')};
   if (typed.period !== PERIODS.CHOSEN || !(fromDay || toDay)) return {};
 
   const period = chosenPeriod(typed, longest);

@@ -76,8 +76,8 @@ test('a wrong text stops the form though the field is optional; an empty one is 
 test('an empty required field says so until it is filled', () => {
   const {type, confirm} = show({required: true});
   expect(confirm()).toBe('invalid');
-  expect(screen.getByText('Entering the value is required')).toBeTruthy();
+  expect(screen.getByText('Please fill in this field')).toBeTruthy();
   type('x');
   expect(confirm()).toEqual({id: undefined, value: 'x'});
-  expect(screen.queryByText('Entering the value is required')).toBeNull();
+  expect(screen.queryByText('Please fill in this field')).toBeNull();
 });

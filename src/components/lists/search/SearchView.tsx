@@ -5,6 +5,7 @@ import {i18n} from '../../../i18n/i18n';
 import {Coverable, moveFocusTo} from '../../../platform/reach';
 import {alignInput} from '../../../platform/textAlignment';
 import {eventEmitter} from '../../../store/eventEmitter';
+import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Fonts} from '../../../theme/Fonts';
@@ -129,7 +130,11 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
                 returnKeyType="search"
                 returnKeyLabel={i18n('general.search')}
                 onSubmitEditing={searchList ? undefined : this.hide}
-                style={[styles.field, {textAlign: alignInput('start')}]}
+                style={[
+                  styles.field,
+                  {textAlign: alignInput('start')},
+                  isRtl() && {fontFamily: Fonts.KolvaFontRegularFarsiNumber},
+                ]}
               />
             </View>
             {hints && (

@@ -1,3 +1,5 @@
+import {useState} from 'react';
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
@@ -16,17 +18,24 @@ interface ServiceFormProps {
   onCancel: () => void;
 }
 
-/** What the organisation wants to know. Only it can tell whether that is right. */
+/** What the organisation wants to know. Only it can tell what is missing: an empty field is marked once it has refused. */
 export const ServiceForm = ({service, title, onPriced, onCancel}: ServiceFormProps) => {
   const {isAsking, ask} = useInquiry();
+  const [isRefused, setRefused] = useState(false);
   const form = useForm<Record<string, string>>({
     // By their places: the bank may give several inputs one id, and gets the last of them.
     first: Object.fromEntries(service.inputParameters.map((_input, place) => [place, ''])),
     done: typed => {
       const values = service.inputParameters.map(({id}, place) => [id, typed[place] ?? ''] as const);
-      return ask(() => previewService(service, Object.fromEntries(values)), onPriced);
+      const preview = () =>
+        previewService(service, Object.fromEntries(values)).catch((error: unknown) => {
+          setRefused(true);
+          throw error;
+        });
+      return ask(preview, onPriced);
     },
   });
+  const faultAt = (place: number) => (isRefused ? missingFault(form.state.values[place]) : undefined);
   return (
     <>
       <FormScreen
@@ -39,6 +48,8 @@ export const ServiceForm = ({service, title, onPriced, onCancel}: ServiceFormPro
           <CustomTextInput
             key={place}
             {...form.field(String(place))}
+            error={faultAt(place)}
+            displayError={isRefused}
             placeholder={titleOf(input)}
             required
             keyboardType="numeric"

@@ -121,7 +121,7 @@ describe('a table', () => {
     expect(answer()).toBeUndefined();
     fireEvent.click(screen.getByRole('button', {name: 'Asked'}));
     fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
-    expect(screen.getByText('Entering the value is required')).toBeTruthy();
+    expect(screen.getByText('Please fill in this field')).toBeTruthy();
     type('Sara');
     fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
     expect(answer()).toEqual({

@@ -8,12 +8,12 @@ import {getSafeAreaHeight} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
 import {Coverable} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
-import {Constants} from '../../../theme/Constants';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {PhoneNumber} from '../PhoneNumber';
+import {phoneText} from '../phoneText';
 import {titleOf} from './branchTexts';
 import type {MapMarker} from './markers';
 
@@ -46,7 +46,7 @@ const Details = ({address, phoneNumber, faxNumber}: MapMarker) => (
       <View style={styles.line}>
         <Icon icon={Icons.map.fax} size={18} color={CustomerColors.primary} />
         <CustomText number style={styles.text}>
-          {Constants.LTR_CHAR + faxNumber}
+          {phoneText(faxNumber)}
         </CustomText>
       </View>
     )}

@@ -14,13 +14,12 @@ declare module '../../../store/GlobalStore' {
 }
 
 const openMobileBankForm = (screen: CurrentScreen, mode: string): void => {
-  const channelTitle = i18n('login.submitOrForgetPassword');
   GlobalStore.multiSet([
     {key: KEYS.MOBILE_BANK_SIGNUP_RESET_PASSWORD, value: mode},
     {key: KEYS.SELECTED_CHANNEL, value: MOBILE_BANK_CHANNEL},
-    {key: KEYS.SELECTED_CHANNEL_TITLE, value: channelTitle},
+    {key: KEYS.SELECTED_CHANNEL_TITLE, value: i18n('login.submitOrForgetPassword')},
   ]);
-  screen.navigateTo('kolva-mobileApp.PersonalIdAndCardNumberForm', {title: `${mode} ${channelTitle}`});
+  screen.navigateTo('kolva-mobileApp.PersonalIdAndCardNumberForm');
 };
 
 /** Opens the screens for customers who have no login yet or have lost it. */

@@ -52,18 +52,15 @@ export const FavouriteToggle = ({info, favourites}: FavouriteToggleProps) => {
       });
   };
   return (
-    <Touchable
-      accessibilityRole="switch"
-      aria-checked={saved !== undefined}
-      style={styles.row}
-      onPress={press}
-    >
+    <Touchable style={styles.row} onPress={press}>
       <Icon
         icon={saved ? Icons.favourite : Icons.unfavourite}
         size={22}
         color={saved ? CustomerColors.primary : Colors.textDark2}
       />
-      <CustomText style={Typography.text}>{i18n('transfer.favouriteTransfer')}</CustomText>
+      <CustomText style={Typography.text}>
+        {i18n(saved ? 'transfer.removeFavouriteTransfer' : 'transfer.favouriteTransfer')}
+      </CustomText>
     </Touchable>
   );
 };

@@ -4,6 +4,7 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {SectionTitle} from '../../../components/basics/SectionTitle';
 import type {TransferType} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
+import {alignText} from '../../../platform/textAlignment';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {hasLargeText} from '../../../theme/forText';
@@ -14,7 +15,6 @@ import {logoOf} from '../logoOf';
 import type {SourceStepInputs} from '../steps';
 import {RailHelp} from './RailHelp';
 
-const LONGEST_NAME = 30;
 const NUMBERS = {
   CARD: 'transfer.cardNumber',
   DEPOSIT: 'transfer.depositNumber',
@@ -28,14 +28,13 @@ const written = (number: string, type: ReceiverProps['destinationType']) =>
 interface RowProps {
   label: string;
   value: string;
-  maxLength?: number;
   children?: ReactNode;
 }
 
-const Row = ({label, value, maxLength, children}: RowProps) => (
+const Row = ({label, value, children}: RowProps) => (
   <View accessible style={styles.row}>
     <CustomText style={styles.label}>{label}</CustomText>
-    <CustomText number fontWeight="bold" maxLength={maxLength} style={styles.value}>
+    <CustomText number fontWeight="bold" style={[styles.value, {textAlign: alignText('end')}]}>
       {value}
     </CustomText>
     {children}
@@ -62,7 +61,7 @@ export const Receiver = ({
   return (
     <>
       <SectionTitle title={i18n('transfer.receiver')} />
-      <Row label={i18n('transfer.receiverName')} value={destinationOwnerFullName} maxLength={LONGEST_NAME} />
+      <Row label={i18n('transfer.receiverName')} value={destinationOwnerFullName} />
       <Row label={i18n(NUMBERS[destinationType])} value={written(destination, destinationType)} />
       {destinationBank !== '' && (
         <Row label={i18n('transfer.bank')} value={destinationBank}>

@@ -99,7 +99,11 @@ export const BillReceiptItem = ({
           {
             icon: favoriteTitle === undefined ? Icons.unfavourite : Icons.favourite,
             color: favoriteTitle === undefined ? undefined : Colors.favourite,
-            title: i18n('billPaymentScreen.favoriteBills'),
+            title: i18n(
+              favoriteTitle === undefined
+                ? 'bill.favorites.addToFavorites'
+                : 'bill.favorites.removeFromFavorites',
+            ),
             onPress: onFavoriteBill,
           },
         ]}
