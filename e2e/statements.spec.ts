@@ -64,8 +64,17 @@ const textOfPdf = async (download: Download): Promise<string[]> => {
 };
 
 for (const language of LANGUAGES) {
-  const {accountInfoScreen, bpms, currency, exceptions, general, messages, paymentScreen, share} =
-    TEXTS[language];
+  const {
+    accountInfoScreen,
+    bpms,
+    currency,
+    exceptions,
+    general,
+    messages,
+    paymentScreen,
+    share,
+    transferReport,
+  } = TEXTS[language];
   const words = WORDS[language];
 
   test(`${language}: four years of movements are read page by page`, async ({page, openAs}) => {
@@ -116,7 +125,7 @@ for (const language of LANGUAGES) {
     await field(accountInfoScreen.filterFromAmount).fill('180000000');
     await field(accountInfoScreen.filterToAmount).fill('1000');
     await find();
-    await expect(page.getByText(exceptions.validation).first()).toBeVisible();
+    await expect(page.getByText(transferReport.amountRangeError).first()).toBeVisible();
     await field(accountInfoScreen.filterToAmount).fill('180000000');
     await find();
     await expect(rents).toHaveCount(20);

@@ -8,7 +8,12 @@ const now = new Date(2026, 2, 5, 9, 7);
 beforeEach(() => GlobalStore.set({key: 'currentLocale', value: 'en_us'}));
 
 test.each<[string, TypedFilter, number | undefined, string | undefined]>([
-  ['a lower amount that is higher', typed({fromAmount: '1,500,000', toAmount: '200,000'}), 30, 'information'],
+  [
+    'a lower amount that is higher',
+    typed({fromAmount: '1,500,000', toAmount: '200,000'}),
+    30,
+    'must not be more',
+  ],
   ['amounts of different length', typed({fromAmount: '900', toAmount: '1,000'}), 30, undefined],
   ['as many days as the bank allows', between('2026-03-01', '2026-03-31'), 30, undefined],
   ['one more', between('2026-03-01', '2026-04-01'), 30, 'longer than 30 days'],
