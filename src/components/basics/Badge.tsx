@@ -1,5 +1,9 @@
 import {StyleSheet, View} from 'react-native';
+import {readableShade} from '../../theme/readableShade';
 import {CustomText} from './CustomText';
+
+/** How much of the colour is on the ground, of 255. */
+const TINT = 0x22;
 
 interface BadgeProps {
   text: string;
@@ -12,8 +16,12 @@ interface BadgeProps {
 
 /** A coloured label for the kind or the state of something. */
 export const Badge = ({text, color, fontSize = 12, lines = 1}: BadgeProps) => (
-  <View style={[styles.badge, {backgroundColor: `${color}22`}]}>
-    <CustomText resizable={false} numberOfLines={lines} style={[styles.text, {color, fontSize}]}>
+  <View style={[styles.badge, {backgroundColor: color + TINT.toString(16)}]}>
+    <CustomText
+      resizable={false}
+      numberOfLines={lines}
+      style={[styles.text, {color: readableShade(color, TINT / 255), fontSize}]}
+    >
       {text}
     </CustomText>
   </View>

@@ -15,7 +15,7 @@ export interface TopUpReceiptInputs {
 
 export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInputs): Receipt => {
   const {operator, currency, referenceNumber, payDate: date} = info;
-  const {color, logo} = lookOf(operator.id);
+  const {logo} = lookOf(operator.id);
   const paid = formatAmountWithCurrency(info.appliedAmount, currency);
   const title = i18n('topUp.topUpReceiptScreen');
   return {
@@ -24,7 +24,6 @@ export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInput
     title,
     date,
     amount: paid,
-    color,
     lines: [
       {label: i18n('topUp.phoneNumberTitle'), value: simNumber, logo},
       {label: i18n('topUp.chargeAmountTitle'), value: formatAmountWithCurrency(info.amount, currency)},
