@@ -1,8 +1,8 @@
 import type {Locator, Page} from '@playwright/test';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import type {Language} from './logIn';
-import {sheetButton, typeSecondPassword} from './steps';
+import {logInAgain, type Language} from './logIn';
+import {readNotDone, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, mainButton} from './transferSteps';
 
@@ -189,4 +189,29 @@ test('whoever was paid joins the contact book once, and leaves it, also when ans
   await openContacts(page, 'en_us');
   await button(page, /Negar/).click();
   await expect(page.getByText(/6104/)).toHaveCount(0);
+});
+
+test('an entry that the end of the session has kept from the bank is there again, to be confirmed', async ({
+  page,
+  openAs,
+  cause,
+}) => {
+  const {contact, general} = en_us;
+  const sheet = page.getByRole('dialog', {name: contact.addBankInformation});
+  const title = sheet.getByRole('textbox', {name: contact.cardInfo.title});
+  await openAs('sara', 'en_us');
+  await openContacts(page, 'en_us');
+  await button(page, /Ali Amini/).click();
+  await button(page, contact.addBankInformation).click();
+  await sheet.getByRole('radio', {name: contact.contactInfoType.IBAN}).click();
+  await title.fill('His rent');
+  await sheet.getByRole('textbox', {name: contact.cardInfo.ibanNumber}).fill(negar.iban.slice(2));
+  await cause('expireSessions');
+  await sheet.getByRole('button', {name: general.confirm}).click();
+  await logInAgain(page);
+  await readNotDone(page);
+  await expect(title).toHaveValue('His rent');
+  await sheet.getByRole('button', {name: general.confirm}).click();
+  await expect(sheet).toHaveCount(0);
+  await expect(page.getByText('His rent')).toBeVisible();
 });

@@ -3,7 +3,14 @@ import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {SAVINGS} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import {logInAgain, typePassword, words} from './logIn';
-import {holdAnswers, payButton, payWithoutAnswer, sheetButton, typeSecondPassword} from './steps';
+import {
+  holdAnswers,
+  payButton,
+  payWithoutAnswer,
+  readNotDone,
+  sheetButton,
+  typeSecondPassword,
+} from './steps';
 import {en_us} from './texts';
 import {
   chooseSource,
@@ -132,11 +139,12 @@ test.describe('a session that ends between the preview and the payment', () => {
   test.beforeEach(async ({page, order}) => {
     await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
     await sheetButton(page).click();
-    await expect(page.getByText(exceptions.session_expire_error)).toBeVisible();
+    await expect(page.getByRole('textbox', {name: words.en_us.password})).toBeVisible();
   });
 
   test('pays nothing; after the password the customer is where they were', async ({page}) => {
     await logInAgain(page);
+    await readNotDone(page);
     await expect(page.getByText(transfer.receiver).filter({visible: true})).toBeVisible();
     expect(await received()).toBeUndefined();
     await mainButton(page).click();
@@ -148,6 +156,7 @@ test.describe('a session that ends between the preview and the payment', () => {
 
   test('leaves nothing of the transfer to the next customer', async ({page}) => {
     await page.getByRole('button', {name: words.en_us.cancel, exact: true}).click();
+    await readNotDone(page);
     await typePassword(page, 'bamdad', undefined, 'en_us');
     await page.getByLabel('confirm_button').click();
     await expect(page.getByRole('heading', {name: 'Bamdad'})).toBeVisible();

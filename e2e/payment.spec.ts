@@ -5,7 +5,7 @@ import {outsiders} from '../bank/data/outsiders';
 import type {ExportedApp} from './builtApp';
 import {expect, test, turnTo} from './fixtures';
 import {logInAgain, passwordOf} from './logIn';
-import {holdAnswers, latestCode} from './steps';
+import {holdAnswers, latestCode, readNotDone} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const LANGUAGES = {en: en_us, fa: fa_ir};
@@ -133,8 +133,8 @@ test('a payment that met the end of the session is not made after the next login
   await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);
   await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
   await mainButton(page).click();
-  await expect(page.getByText(exceptions.session_expire_error)).toBeVisible();
   await logInAgain(page);
+  await readNotDone(page);
   await expect(page.getByRole('button', {name: 'From anywhere'})).toBeVisible();
   expect(await ask('payments')).toEqual([]);
 });

@@ -3,7 +3,7 @@ import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, logInAgain, type Language} from './logIn';
-import {button, written} from './steps';
+import {button, readNotDone, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -96,6 +96,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await cause('expireSessions');
     await confirm(page);
     await logInAgain(page, language);
+    await readNotDone(page, TEXTS[language]);
     await expect(field(page, words.spouse)).toHaveValue('0012345678');
     await confirm(page);
 

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {enrol, getCertificate, markCertificateAsUsed, MINA, openSigning} from './certificate';
 import {expect, test, type Cause} from './fixtures';
 import {confirm, endSession, logInAgain, passwordOf, typePassword, words, type Language} from './logIn';
+import {readNotDone} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const SARA = '989121530274';
@@ -232,6 +233,7 @@ test.describe('a request that the end of the session has closed', () => {
 
   test('is there again after the password, and waits', async ({page, ask}) => {
     await logInAgain(page);
+    await readNotDone(page);
     await expect(page.getByText('12,500,000 Rial')).toBeVisible();
     expect(await ask<object[]>('signingRequests')).toMatchObject([{status: 'PENDING'}]);
     await answer(page, 'Confirm');
@@ -240,6 +242,7 @@ test.describe('a request that the end of the session has closed', () => {
 
   test('is not for the next customer', async ({page}) => {
     await tap(page, 'Cancel');
+    await readNotDone(page);
     await typePassword(page, 'bamdad', undefined, 'en_us');
     await tap(page, en_us.digitalSigning.acceptLoginWithNewUsername);
     await page.getByLabel('confirm_button').click();

@@ -100,6 +100,14 @@ export const payWithoutAnswer = async (page: Page, order: Order, call: string, {
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
 };
 
+/** The customer reads that the end of the session came before what they have confirmed. */
+export const readNotDone = async (page: Page, {messages, general} = en_us) => {
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(messages.notDone);
+  await alert.getByRole('button', {name: general.close}).click();
+  await expect(alert).toHaveCount(0);
+};
+
 /** Proves a payment from a deposit. */
 export const typeSecondPassword = (page: Page, {paymentScreen} = en_us) =>
   page.getByRole('textbox', {name: paymentScreen.constraints.secondPassword}).fill(DEMO_SECOND_PASSWORD);

@@ -1,10 +1,11 @@
-import {useEffect, useState} from 'react';
+import {use, useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import type {TextKey} from '../i18n/keys';
 import {eventEmitter} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, type CarryOutOptions} from './carryOut';
+import {DraftContext} from './FormDraft';
 import {tellOutcome, type ActionPlace, type FailedOutcome} from './tellOutcome';
 
 /** Error texts, by the name of the field. */
@@ -60,8 +61,12 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   /** The last attempt to send failed a check, and a notice says so. */
   private hasMistake = false;
 
-  constructor(private options: FormOptions<Values, Result>) {
-    super({values: options.first, faults: {}, isSending: false, isUnread: false});
+  constructor(
+    private options: FormOptions<Values, Result>,
+    /** What was typed before its sheet had to close. */
+    typed?: object,
+  ) {
+    super({values: {...options.first, ...typed}, faults: {}, isSending: false, isUnread: false});
   }
 
   /** `useForm` calls it after each render, so that `submit` and `done` see the latest props. */
@@ -180,6 +185,13 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   readonly reset = (): void => this.change({values: this.options.first, faults: {}});
 
+  /** What was typed, with its secrets emptied. */
+  readonly withoutSecrets = (): Values => {
+    const {first, secrets = []} = this.options;
+    const emptied = Object.fromEntries(secrets.map(name => [name, first[name]])) as Partial<Values>;
+    return {...this.state.values, ...emptied};
+  };
+
   /** Pass it to `carryOut` for another action of the same form, which then shows that action's loader and errors. */
   readonly place: ActionPlace = {
     showLoading: () => {
@@ -203,11 +215,8 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   }
 
   private readonly finish = (result: Result): unknown => {
-    const {first, secrets, done} = this.options;
-    if (secrets) {
-      const emptied = Object.fromEntries(secrets.map(name => [name, first[name]])) as Partial<Values>;
-      this.change({values: {...this.state.values, ...emptied}});
-    }
+    const {secrets, done} = this.options;
+    if (secrets) this.change({values: this.withoutSecrets()});
     return done?.(result);
   };
 
@@ -239,8 +248,10 @@ type TextFieldOf<Values> = {
 export const useForm = <Values extends object, Result = Values>(
   options: FormOptions<Values, Result>,
 ): Form<Values, Result> => {
-  const [form] = useState(() => new Form(options));
+  const draft = use(DraftContext);
+  const [form] = useState(() => new Form(options, draft?.typed?.()));
   useEffect(() => form.follow(options));
+  useEffect(() => draft?.keep(form.withoutSecrets), [draft, form]);
   useEffect(() => form.leave, [form]);
   useObservable(form);
   return form;

@@ -1,4 +1,7 @@
+import {afterPassword} from '../server/afterPassword';
+import {ServiceError} from '../server/ServiceError';
 import {eventEmitter} from '../store/eventEmitter';
+import {tellNotDone} from './tellNotDone';
 import {outcomeOf, tellOutcome, type ActionPlace, type FailedOutcome, type FailureTexts} from './tellOutcome';
 
 export interface CarryOutOptions<Result> {
@@ -54,7 +57,9 @@ export const carryOut = async <Result>(
       unanswered?.();
     }
     failed?.(outcome);
-    tellOutcome({...outcome, earlier, about}, place);
+    // After an earlier attempt without an answer, nobody is asked to confirm it again.
+    if (error instanceof ServiceError && error.isNotDone && earlier === undefined) afterPassword(tellNotDone);
+    else tellOutcome({...outcome, earlier, about}, place);
     if (!outcome.isUnknown) return;
     if (place) warnings.set(place, outcome.message);
     place?.setUnread?.(true);

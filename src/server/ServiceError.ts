@@ -24,6 +24,9 @@ export class ServiceError extends Error {
   /** The request was to change something at the bank, such as a payment, and may have done so. */
   isOutcomeUnknown = false;
 
+  /** The customer's session had ended before the bank was to change something: for certain it was not done. */
+  isNotDone = false;
+
   constructor(
     readonly response: ErrorResponse,
     /** The bank has not refused it: no answer came, or none that says what has happened. */

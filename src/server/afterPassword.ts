@@ -26,13 +26,20 @@ export const passwordAsked = (): void => {
 
 /**
  * Runs the action at once or, while the customer is being asked for the password, afterwards; a logout drops it. The
- * action gets false if the password could not be asked for: a new request to the bank would fail again.
+ * action gets false if the password could not be asked for: a new request to the bank would fail again. The same
+ * function waits only once.
  */
 export const afterPassword = (action: Waiting): void => {
   const waiting = getWaiting();
   if (!waiting) return action(true);
-  GlobalStore.set({key: KEYS.WAIT_FOR_LOGIN_SERVICES, value: [...waiting, action]});
+  GlobalStore.set({
+    key: KEYS.WAIT_FOR_LOGIN_SERVICES,
+    value: [...waiting.filter(other => other !== action), action],
+  });
 };
+
+/** Whether this function waits for the password. */
+export const waitsForPassword = (action: Waiting): boolean => getWaiting()?.includes(action) ?? false;
 
 /** Refusals that came after the customer had entered the password: what had expired was the session before. */
 const lateRefusals = new WeakSet<object>();

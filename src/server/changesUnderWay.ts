@@ -1,6 +1,7 @@
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {Observable, useObservable} from '../store/Observable';
 import {getCurrentLogin} from './currentLogin';
-import {ServiceError} from './ServiceError';
+import {errorRecordOf, ServiceError} from './ServiceError';
 
 /**
  * The requests in progress that change something at the bank, each with its login: after a logout they no longer
@@ -39,13 +40,17 @@ export const useChangeUnderWay = (): boolean => {
 
 /**
  * Keeps `isChangeUnderWay` true while `work` runs, so that the customer stays on the screen. For work of several steps
- * that changes something at the bank in one of them.
+ * that changes something at the bank in the last of them: if the session ends before, the error gets `isNotDone`.
  */
 export const asOneChange = async <Result>(work: () => Promise<Result>): Promise<Result> => {
   const change = {login: getCurrentLogin()};
   changes.change({underWay: [...changes.state.underWay, change]});
   try {
     return await work();
+  } catch (error) {
+    if (error instanceof ServiceError && errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR)
+      error.isNotDone = change.login !== undefined;
+    throw error;
   } finally {
     changes.change({underWay: changes.state.underWay.filter(other => other !== change)});
   }

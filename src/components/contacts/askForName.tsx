@@ -70,6 +70,7 @@ export const askForName = (props: Omit<NameFormProps, 'sheet'>): void =>
   showModal({
     title: i18n('transfer.addToContacts'),
     bottomSheet: true,
+    comesBack: true,
     innerView: sheet => <NameForm {...props} sheet={sheet} />,
   });
 

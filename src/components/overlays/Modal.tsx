@@ -1,11 +1,14 @@
 import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {tellOutcome, wordsOf, type FailedOutcome} from '../../core/tellOutcome';
+import {FormDraft} from '../../core/FormDraft';
 import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
+import {showModal} from '../../core/overlays/show';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
 import {SecondTapShield} from '../../platform/navigation/SecondTapShield';
 import {Coverable, moveFocusTo} from '../../platform/reach';
+import {isAwaitingPassword} from '../../server/afterPassword';
 import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Constants} from '../../theme/Constants';
@@ -47,6 +50,9 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private gone?: Promise<void>;
   /** Closes the sheet once the running action has ended. */
   private closeLater?: () => void;
+  /** The end of the session closes the sheet, and the customer has decided nothing in it since. */
+  private isInterrupted = false;
+  private readonly draft = this.props.draft ?? new FormDraft();
   /** An unknown outcome that the sheet has only just shown: if the sheet closes now, a notice repeats it. */
   private unread?: FailedOutcome;
 
@@ -71,13 +77,8 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   }
 
   close = (callback?: unknown) => {
-    if (!this.gone) {
-      this.gone = this.leave();
-      if (this.unread) tellOutcome(this.unread);
-      this.forceUpdate();
-      void this.gone.then(() => this.props.onClose?.());
-    }
-    if (typeof callback === 'function') void this.gone.then(() => (callback as () => void)());
+    this.isInterrupted = false;
+    this.slideOut(callback);
   };
 
   isClosing = () => this.gone !== undefined;
@@ -157,6 +158,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                   isUnread={this.state.isUnread}
                   drag={this.drag.handlers}
                   scroll={this.content.handlers}
+                  draft={this.draft}
                 >
                   <Notification ref={this.notice} />
                 </SheetPanel>
@@ -214,8 +216,30 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
    * might pay again.
    */
   private readonly closeOnceDone = (callback?: () => void) => {
-    if (this.mustWait()) this.closeLater = () => this.close(callback);
-    else this.close(callback);
+    const comesBack = !this.gone && this.props.comesBack === true && isAwaitingPassword();
+    const close = () => {
+      // The password was quicker than the bank's answer.
+      if (comesBack && !isAwaitingPassword()) return;
+      this.isInterrupted = comesBack;
+      this.slideOut(callback);
+    };
+    if (this.mustWait()) this.closeLater = close;
+    else close();
+  };
+
+  private slideOut(callback?: unknown): void {
+    if (!this.gone) {
+      this.gone = this.leave();
+      if (this.unread) tellOutcome(this.unread);
+      this.forceUpdate();
+      void this.gone.then(this.onGone);
+    }
+    if (typeof callback === 'function') void this.gone.then(() => (callback as () => void)());
+  }
+
+  private readonly onGone = () => {
+    if (this.isInterrupted) showModal({...this.props, draft: this.draft});
+    else this.props.onClose?.();
   };
 
   private readonly closeUnlessBusy = () => {

@@ -242,6 +242,39 @@ describe('a sheet', () => {
   });
 });
 
+describe('a sheet that comes back, and whose action was under way when the session ended,', () => {
+  it.each([
+    ['is gone when the bank has done it', true],
+    ['opens again after the password, below the message that it was not done', false],
+  ])('%s', async (_name, isDone) => {
+    GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: {username: 'sara'}});
+    const place = await openSheet({comesBack: true});
+    let answer = () => {};
+    const request = new Promise<void>((resolve, reject) => {
+      const expired = refusalError({
+        status: 401,
+        headers: {},
+        data: {error: {key: 'session_expire_error'}},
+      });
+      answer = () => (isDone ? resolve() : reject(expired));
+    });
+    act(() => void carryOut(() => sendChange(() => request), {place, done: () => place.close()}));
+    act(() => {
+      passwordAsked();
+      closeOverlays();
+      answer();
+    });
+    await pass(1000);
+    expect(screen.queryByText('content')).toBeNull();
+    expect(screen.queryByRole('alertdialog')).toBeNull();
+
+    act(passwordGiven);
+    await pass(1000);
+    expect(screen.queryAllByText('content')).toHaveLength(isDone ? 0 : 1);
+    expect(screen.queryAllByRole('alertdialog')).toHaveLength(isDone ? 0 : 1);
+  });
+});
+
 describe('an alert', () => {
   it('takes one answer, at once', async () => {
     const [yes, no] = [jest.fn(), jest.fn()];

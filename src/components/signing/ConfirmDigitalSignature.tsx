@@ -7,6 +7,7 @@ import {PkcsUtils} from '../../domain/signing/PkcsUtils';
 import {heedRefusal} from '../../domain/signing/refusals';
 import type {RequestDigitalSignatureModel} from '../../domain/signing/pushed/RequestDigitalSignatureModel';
 import {i18n, textOfCode} from '../../i18n/i18n';
+import {asOneChange} from '../../server/changesUnderWay';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -28,6 +29,17 @@ type Answer = Parameters<typeof Services.confirmDigitalSignature>[0];
 
 const LONGEST_NAME = 25;
 
+const numberOf = (value: string) => Constants.LTR_CHAR + localizeNumbers(value);
+
+/** Tells which request a notice is about: the next one may be open below it. */
+const summaryOf = ({amount, destination, type}: RequestDigitalSignatureModel): string => {
+  const facts = [
+    Number(amount) !== 0 && formatAmountWithCurrency(amount),
+    destination && (destination.name || (destination.value && numberOf(destination.value))),
+  ].filter(Boolean);
+  return facts.length > 0 ? facts.join('\n') : textOfCode('digitalSignatureConfirm.serviceType', type, '');
+};
+
 /** Signs the answer and sends it. A rejection has to be signed, too. */
 const send = async (
   {rawData, transactionId = ''}: RequestDigitalSignatureModel,
@@ -43,15 +55,17 @@ const send = async (
 /** Asks the customer to confirm or reject an operation that the bank has sent to this phone, by a digital signature. */
 export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatureProps) => {
   const answer = (status: Answer['status']) =>
-    carryOut(() => send(data, status), {
+    // From the press on the sheet stays open: closing it would not stop the signature.
+    carryOut(() => asOneChange(() => send(data, status)), {
       place: modalRef,
       texts: 'digitalSignatureConfirm',
       // The bank may already have the answer: close, so that the customer can't send a different one.
       unanswered: () => modalRef.close(),
       done: () => {
         modalRef.close();
-        if (status === 'REJECTED') showWarning(i18n('digitalSignatureConfirm.transactionCanceled'));
-        else showSuccess(i18n('digitalSignatureConfirm.transactionSuccess'));
+        if (status === 'REJECTED')
+          showWarning(i18n('digitalSignatureConfirm.transactionCanceled'), summaryOf(data));
+        else showSuccess(i18n('digitalSignatureConfirm.transactionSuccess'), summaryOf(data));
       },
     });
   return (
@@ -83,8 +97,6 @@ export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatur
     </View>
   );
 };
-
-const numberOf = (value: string) => Constants.LTR_CHAR + localizeNumbers(value);
 
 const Operation = ({
   amount,

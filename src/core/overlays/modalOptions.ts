@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import type {ViewStyle} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import type {FormDraft} from '../FormDraft';
 
 export interface SearchHint {
   name: string;
@@ -79,6 +80,13 @@ export interface ModalOptions {
   comesFirst?: boolean;
   /** Stays open when the session ends, which closes all other sheets. */
   closesByItselfOnly?: boolean;
+  /**
+   * When the end of the session has closed it, it opens again after the password, with what was typed in its form. For
+   * sheets in which nothing was decided yet.
+   */
+  comesBack?: boolean;
+  /** For a sheet that has come back. */
+  draft?: FormDraft;
   useScrollView?: boolean;
 }
 

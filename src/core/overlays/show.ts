@@ -1,7 +1,7 @@
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation} from '../../platform/navigation';
-import {afterPassword} from '../../server/afterPassword';
+import {afterPassword, isAwaitingPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
 import {eventEmitter} from '../../store/eventEmitter';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from '../navigation/statusBar';
@@ -43,10 +43,11 @@ const unlessClosed = (event: 'close-modal' | 'dismiss-alert', onClose?: () => vo
 
 /** Opens a sheet; with `bottomSheet` at the lower edge, otherwise in the middle. */
 export const showModal = (options: ModalOptions): void => {
-  const {comesFirst, closesByItselfOnly, onClose} = options;
+  const {comesFirst, closesByItselfOnly, comesBack, onClose} = options;
+  const onUnopened = () => (comesBack && isAwaitingPassword() ? showModal(options) : onClose?.());
   const show = () => {
     eventEmitter.emit('sheet-opens');
-    const isWanted = closesByItselfOnly ? undefined : unlessClosed('close-modal', onClose);
+    const isWanted = closesByItselfOnly ? undefined : unlessClosed('close-modal', onUnopened);
     const props = {...ModalDefaultConfigs, ...options};
     showOverlay('kolva-mobileApp.Modal', props, {modal: true, isWanted}).catch(() => {
       showError('', i18n('exceptions.noConnection'));

@@ -1,3 +1,4 @@
+import {disableFingerPrint} from '../../domain/biometrics/credentials';
 import {PkcsUtils} from '../../domain/signing/PkcsUtils';
 import {heedRefusal} from '../../domain/signing/refusals';
 import {rememberSigner} from '../../domain/signing/signer';
@@ -8,6 +9,7 @@ import type {LoginParams} from '../../server/LoginParams';
 import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import type {UpdateInfo} from '../../server/UpdateInfo';
+import {ERRORS} from '../../store/constants/app';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {ShowNotice} from '../../store/CurrentScreen';
 import {Observable} from '../../store/Observable';
@@ -28,6 +30,8 @@ export interface Teller {
   showError: ShowNotice;
   /** The bank lets nobody in with this version of the app. */
   showUpdate: (update: UpdateInfo) => void;
+  /** Called after the credentials stored for the fingerprint were refused and removed. */
+  onBiometricDisabled?: (reason: string) => void;
 }
 
 export const loginMessageOf = (error: unknown): string => outcomeOf(error, 'exceptions.login').message;
@@ -94,8 +98,12 @@ export abstract class SignIn extends Observable<SignInState> {
   }
 
   /** Handles a refusal of the first step. The typed values stay for another try. */
-  protected refuse(error: unknown): void | Promise<void> {
-    this.tell(error);
+  private async refuse(error: unknown): Promise<void> {
+    if (!this.isBiometric || errorRecordOf(error).key !== ERRORS.INVALID_CREDENTIAL_ERROR)
+      return this.tell(error);
+    // The next fingers would send them again, until the bank blocks the customer.
+    await disableFingerPrint().catch(() => undefined);
+    this.teller.onBiometricDisabled?.(loginMessageOf(error));
   }
 
   /** The first step again, with empty fields. */

@@ -12,5 +12,8 @@ export default {
   pdfGeneratingForLast30Days: 'Creating PDF for last 30 days. You can change period in filters section',
   copied: 'Copied',
   confirmExit: 'Press back button to exit app',
+  notDone: 'Your last request was not carried out',
+  confirmAgain:
+    'Your session ended before it reached the bank. If you still want it, please confirm it again.',
   phonePermissionError: 'To use the map, "Read Phone State | Phone Access" permission is required',
 };

@@ -51,6 +51,7 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
     },
     submit: isChoosing ? typed => change(pan, typed) : undefined,
     texts: 'exceptions.credentials',
+    about: `second password ${pan}`,
     done: () => {
       if (!isChoosing) return setChoosing(true);
       sheet.close();

@@ -90,5 +90,6 @@ export const askForBankInfo = (options: AddBankInfoOptions): void =>
     title: i18n('contact.addBankInformation'),
     bottomSheet: true,
     closeOnBackdropClick: false,
+    comesBack: true,
     innerView: sheet => <AddBankInfo {...options} sheet={sheet} />,
   });

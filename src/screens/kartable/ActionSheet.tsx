@@ -53,6 +53,7 @@ const ActionForm = ({
         note: note || undefined,
         ...(preview.constraints?.length && {constraints: getConstraintsValues(demands, answers)}),
       }),
+    secrets: ['secondPassword', 'ticket', 'otpCounter', 'otpChallenge'],
     about: `request ${kartablId}`,
     texts: 'exceptions.approval',
     reload: AccountUtils.expire,
@@ -102,6 +103,7 @@ export const showActionSheet = (props: ActionSheetProps): void =>
     bottomSheet: true,
     // An approval takes some typing: a touch beside the sheet must not discard it.
     ...(props.action === 'approve' && {closeOnBackdropClick: false, handleHardwareBackButton: false}),
+    comesBack: true,
     innerView: sheet => <ActionForm {...props} sheet={sheet} />,
   });
 

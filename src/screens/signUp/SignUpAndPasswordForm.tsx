@@ -1,6 +1,7 @@
 import {missingFault} from '../../components/forms/fieldFaults';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../components/inputs/NewPasswordInput';
+import {sendCredentials} from '../../components/login/sendCredentials';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showSuccess} from '../../core/overlays/show';
 import {NEW_CREDENTIALS} from '../../core/signIn/session';
@@ -37,22 +38,27 @@ const signUpUser = async (username: string, password: string): Promise<void> => 
   if (channelName === MOBILE_BANK_CHANNEL) await takeSession(headers);
 };
 
-/** Returns `success`, perhaps with a line about the login by fingerprint or face: it must not try the old password. */
-const endFingerOf = async (username: string, success: string): Promise<string> => {
+const hasFinger = async (username: string): Promise<boolean> => {
   const kept = await findBiometricUsername();
-  if (kept === undefined || !isSameUsername(kept, username)) return success;
-  const told = await endWithPassword(success);
-  publish([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE]);
-  return told;
+  return kept !== undefined && isSameUsername(kept, username);
 };
 
 const forgetPassword = async (password: string, username = ''): Promise<void> => {
   const {name: channelName} = getChannel();
-  const {headers} = await Services.resetPassword({password, channelName});
-  await takeSession(headers);
+  const reset = async () => takeSession((await Services.resetPassword({password, channelName})).headers);
   const success = i18n('login.resetPasswordSuccess');
-  const isLogin = channelName === MOBILE_BANK_CHANNEL;
-  showSuccess(i18n('general.success'), isLogin ? await endFingerOf(username, success) : success);
+  if (channelName !== MOBILE_BANK_CHANNEL || !(await hasFinger(username))) {
+    await reset();
+    showSuccess(i18n('general.success'), success);
+    return;
+  }
+  try {
+    await sendCredentials(reset());
+    showSuccess(i18n('general.success'), await endWithPassword(success));
+  } finally {
+    // The login page below may offer the finger.
+    publish([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE]);
+  }
 };
 
 const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: CurrentScreen}) => {

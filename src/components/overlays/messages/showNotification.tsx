@@ -39,8 +39,8 @@ const openSheet = async (message: NotificationModel): Promise<void> => {
     fullScreen: true,
     draggable: false,
     innerViewPadding: 0,
-    // If the end of the session has closed the sheet, open it again: the bank may still wait for an answer.
-    onClose: () => isAwaitingPassword() && void openSheet(message),
+    // The bank may still wait for an answer.
+    comesBack: true,
     ...view,
   });
 };

@@ -1,5 +1,6 @@
 import {useId, type ReactNode, type RefObject} from 'react';
 import {StyleSheet, View, type GestureResponderHandlers, type ViewStyle} from 'react-native';
+import {DraftContext, type FormDraft} from '../../../core/FormDraft';
 import type {ModalDefaultConfigs, ModalOptions, OpenModal} from '../../../core/overlays/modalOptions';
 import {createOutlet, useOutlet} from '../../../platform/navigation/outlet';
 import {Coverable} from '../../../platform/reach';
@@ -47,6 +48,7 @@ interface SheetPanelProps {
   /** The handlers for the finger that pulls the sheet down. */
   drag: GestureResponderHandlers;
   scroll: ScrolledContent['handlers'];
+  draft: FormDraft;
   /** Beside the content. */
   children: ReactNode;
 }
@@ -72,6 +74,7 @@ export const SheetPanel = ({
   isUnread,
   drag,
   scroll,
+  draft,
   children,
 }: SheetPanelProps) => {
   const {title, backgroundColor, fullScreen, headerVisible, customHeader, searchList} = options;
@@ -105,7 +108,7 @@ export const SheetPanel = ({
               </Coverable>
             )}
             <SheetContent {...options} id={contentId} drag={drag} scroll={scroll}>
-              {innerView?.(sheet)}
+              <DraftContext value={draft}>{innerView?.(sheet)}</DraftContext>
               {children}
             </SheetContent>
             {buttons && (

@@ -76,7 +76,7 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
           {title: i18n('payCheque.actual'), value: 'ACTUAL'},
           {title: i18n('payCheque.legal'), value: 'LEGAL'},
         ]}
-        defaultSelectedValue="ACTUAL"
+        defaultSelectedValue={form.state.values.personalityType}
         onSelectionChange={type => form.set('personalityType', type)}
       />
       <RadioGroup
@@ -86,7 +86,7 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
           {title: i18n('payCheque.iranian'), value: 'IRANIAN'},
           {title: i18n('payCheque.foreign'), value: 'FOREIGN'},
         ]}
-        defaultSelectedValue="IRANIAN"
+        defaultSelectedValue={form.state.values.nationality}
         onSelectionChange={nationality => form.set('nationality', nationality)}
       />
       {asksName && (
@@ -108,5 +108,6 @@ export const askForReceiver = (sayadId: string, onAdd: (receiver: ChequeReceiver
   showModal({
     title: i18n('payCheque.addReceiver'),
     bottomSheet: true,
+    comesBack: true,
     innerView: modal => <ReceiverForm {...{sayadId, modal, onAdd}} />,
   });

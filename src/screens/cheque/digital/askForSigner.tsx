@@ -37,5 +37,6 @@ export const askForSigner = (onAdd: (signer: ChequeSigner) => void): void =>
   showModal({
     title: i18n('payCheque.addSigner'),
     bottomSheet: true,
+    comesBack: true,
     innerView: modal => <SignerForm {...{modal, onAdd}} />,
   });

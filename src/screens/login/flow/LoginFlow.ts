@@ -2,13 +2,14 @@ import {configureForCustomer} from '../../../core/configuration/customerConfigur
 import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
 import {cancelLogin, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
-import {loginMessageOf, secondStepOf, SignIn, type Teller} from '../../../core/signIn/SignIn';
+import {secondStepOf, SignIn, type Teller} from '../../../core/signIn/SignIn';
 import {isUpdateForced} from '../../../core/update/knownUpdate';
 import {
   clearFingerprintIfUsernameChanged,
   disableFingerPrint,
   enableFingerPrint,
   endEarlierLogin,
+  findBiometricUsername,
   type Credentials,
 } from '../../../domain/biometrics/credentials';
 import {isBiometricAvailable} from '../../../domain/biometrics/sensor';
@@ -18,7 +19,6 @@ import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
 import {i18n} from '../../../i18n/i18n';
 import {readCustomerInformation} from '../../../server/customerInformation';
 import type {LoginParams} from '../../../server/LoginParams';
-import {errorRecordOf} from '../../../server/ServiceError';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
@@ -30,8 +30,6 @@ import {cleanUsername} from '../../../util/texts';
 export interface LoginPage extends Teller {
   /** Asks whether the signing certificate of another customer may be removed from this phone. */
   mayRemoveCertificate(): Promise<boolean>;
-  /** Called after the stored credentials were refused and removed. */
-  onBiometricDisabled(reason: string): void;
   onLoggedIn(): void;
   /** Called if the login ends without success after the bank has accepted the password. */
   onCancelled(): void;
@@ -67,6 +65,8 @@ export class LoginFlow extends SignIn {
   private login?: AcceptedLogin;
   /** As it was typed, or stored for the login by fingerprint. */
   private username = '';
+  /** Whether the login by fingerprint is on already: an earlier login has got no further than its offer. */
+  isFingerOn = false;
   /** The customer has agreed to remove the signing certificate of another one. */
   private removesCertificate = false;
 
@@ -111,8 +111,9 @@ export class LoginFlow extends SignIn {
     // login by fingerprint.
     await this.removeCertificate();
     await this.whileWanted(clearFingerprintIfUsernameChanged(this.username));
-    if (await this.whileWanted(this.handPhoneOver())) this.change({step: 'activateBiometric'});
-    else await this.enter();
+    if (!(await this.whileWanted(this.handPhoneOver()))) return this.enter();
+    this.isFingerOn = (await this.whileWanted(findBiometricUsername())) !== undefined;
+    this.change({step: 'activateBiometric'});
   }
 
   protected takeBack(): void {
@@ -121,13 +122,6 @@ export class LoginFlow extends SignIn {
     if (!login) return;
     void cancelLogin(login);
     this.page.onCancelled();
-  }
-
-  protected override async refuse(error: unknown): Promise<void> {
-    if (!this.isBiometric || errorRecordOf(error).key !== 'invalid_credential_error')
-      return super.refuse(error);
-    await disableFingerPrint().catch(() => undefined);
-    this.page.onBiometricDisabled(loginMessageOf(error));
   }
 
   private async logIn(credentials: Credentials, type: string, isBiometric: boolean): Promise<void> {

@@ -1,5 +1,5 @@
 import {secureStore} from '../../../platform/secureStore';
-import {fakeServer} from '../../../server/testing/fakeServer';
+import {fakeServer, refuse} from '../../../server/testing/fakeServer';
 import {SessionManager} from '../../../server/SessionManager';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {ownsBiometricLogin, RenewalFlow} from './RenewalFlow';
@@ -13,7 +13,7 @@ beforeEach(() => {
   GlobalStore.reset();
   GlobalStore.set({
     key: 'loginParams',
-    value: {username: 'Sara', loginType: 'otp', channelKey: 'internetBank'},
+    value: {username: 'Sara', fullName: 'Sara Ahmadi', loginType: 'otp', channelKey: 'internetBank'},
   });
 });
 
@@ -32,6 +32,7 @@ test('the customer of another channel logs in to it again, in the way of the fir
   });
   expect(SessionManager.getLoginParams()).toMatchObject({
     username: 'Sara',
+    fullName: 'Sara Ahmadi',
     loginType: 'otp',
     channelKey: 'internetBank',
   });
@@ -59,6 +60,18 @@ test('nobody else gets to the screens below, though their name and password are 
   expect(onRenewed).not.toHaveBeenCalled();
   expect(SessionManager.getLoginParams()).toMatchObject({nationalCode: '11'});
   expect(teller.showError).toHaveBeenCalledTimes(1);
+});
+
+test('a finger that brings a password which is no longer right is not asked again', async () => {
+  await secureStore.set('ownerUsername', 'sara');
+  fakeServer(() => refuse('invalid_credential_error'));
+  const onBiometricDisabled = jest.fn();
+  const flow = new RenewalFlow({...teller, onBiometricDisabled}, jest.fn());
+  await flow.submitPassword('mistyped');
+  expect(await ownsBiometricLogin()).toBe(true);
+  await flow.submitBiometric({username: 'sara', password: 'old'});
+  expect(await ownsBiometricLogin()).toBe(false);
+  expect(onBiometricDisabled).toHaveBeenCalledTimes(1);
 });
 
 test('the password alone does not count as a login while the code by SMS is owed', async () => {

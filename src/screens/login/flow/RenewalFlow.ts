@@ -50,7 +50,8 @@ export class RenewalFlow extends SignIn {
     // The user name may have gone to another customer since.
     if (!isSameCustomer(loggedIn(), params)) throw wrongCustomer();
     setTemporary(true);
-    await takeOver({params: {...params, channelKey: loggedIn().channelKey}, cookies});
+    // What the bank leaves out, such as the name, is as before.
+    await takeOver({params: {...loggedIn(), ...params}, cookies});
     return true;
   }
 

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
+import {Settling} from '../../../components/basics/Settling';
 import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
 import {biometricOffer, getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -12,9 +13,14 @@ import {CustomerColors} from '../../../theme/CustomerColors';
 import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 
+interface ActivationStepProps {
+  isOn: boolean;
+  onSubmit: (isWanted: boolean) => Promise<void>;
+}
+
 /** Offers the login by fingerprint or face from now on. */
-export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Promise<void>}) => {
-  const [isWanted, setIsWanted] = useState(false);
+export const ActivationStep = ({isOn, onSubmit}: ActivationStepProps) => {
+  const [isWanted, setIsWanted] = useState(isOn);
   const {biometricIcon, biometricTitle} = getBiometricIconAndTitle(GlobalStore.get(KEYS.BIOMETRICS_TYPE));
   const offer = biometricOffer(biometricTitle);
   return (
@@ -24,10 +30,13 @@ export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Pro
         <CustomText style={styles.text}>{offer}</CustomText>
         <OnOffSwitch accessibilityLabel={offer} value={isWanted} onValueChange={setIsWanted} />
       </View>
-      <ActionButtons
-        accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
-        onPress={() => onSubmit(isWanted)}
-      />
+      {/* A second quick tap on the button before, which stood here, must not decline the offer. */}
+      <Settling step="offer">
+        <ActionButtons
+          accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
+          onPress={() => onSubmit(isWanted)}
+        />
+      </Settling>
     </View>
   );
 };

@@ -33,7 +33,9 @@ export const LoginForm = ({flow, sheet, menus, links}: LoginFormProps) => {
         <PasswordStep key={attempt} onSubmit={flow.submitPassword} links={hasSignUp ? links : undefined} />
       )}
       {step === 'ticket' && <TicketStep onSubmit={flow.submitTicket} onSessionEnd={flow.cancel} />}
-      {step === 'activateBiometric' && <ActivationStep onSubmit={flow.submitActivation} />}
+      {step === 'activateBiometric' && (
+        <ActivationStep isOn={flow.isFingerOn} onSubmit={flow.submitActivation} />
+      )}
     </View>
   );
 };

@@ -14,6 +14,7 @@ import {showAlert} from '../../../core/overlays/show';
 import {NEW_CERTIFICATE} from '../../../core/signIn/session';
 import type {SignInState} from '../../../core/signIn/SignIn';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
+import {tellNotDone} from '../../../core/tellNotDone';
 import {getUsernameAndPassword, type Credentials} from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
 import {PushNotificationManager} from '../../../domain/notifications/PushNotificationManager';
@@ -21,7 +22,7 @@ import {isReceiptUnread} from '../../../domain/payment/unreadReceipt';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {SensorType} from '../../../platform/biometrics/types';
 import {Navigation} from '../../../platform/navigation';
-import {passwordGiven} from '../../../server/afterPassword';
+import {passwordGiven, waitsForPassword} from '../../../server/afterPassword';
 import {SessionManager} from '../../../server/SessionManager';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import type {ShowNotice} from '../../../store/CurrentScreen';
@@ -67,6 +68,7 @@ export class LoginModal extends BaseScreen<object, State> {
         this.showError(...notice);
       },
       showUpdate: showUpdatePrompt,
+      onBiometricDisabled: reason => this.disableSensor(reason),
     },
     () => void Navigation.dismissGuard(),
   );
@@ -171,8 +173,10 @@ export class LoginModal extends BaseScreen<object, State> {
   private readonly cancel = () => {
     // A second quick tap comes after the logout: it must not end the new session of the login page.
     const isPaid = isReceiptUnread(this.opened);
+    const isNotDone = waitsForPassword(tellNotDone);
     this.logoutAndResetToLoginScreen(SessionManager.isLogin());
     if (isPaid) tellPaid();
+    if (isNotDone) tellNotDone();
     // The logout has removed it.
     if (this.advice) this.showError(...this.advice);
   };
@@ -182,10 +186,14 @@ export class LoginModal extends BaseScreen<object, State> {
 
   private readonly onRecognised = (credentials: Credentials | undefined) => {
     this.hideSensor();
-    if (credentials) return void this.flow.submitBiometric(credentials);
-    this.setState({sensor: undefined});
-    tellBiometricDisabled();
+    if (credentials) void this.flow.submitBiometric(credentials);
+    else this.disableSensor();
   };
+
+  private disableSensor(reason?: string): void {
+    this.setState({sensor: undefined});
+    tellBiometricDisabled(reason);
+  }
 
   private async prepareBiometricLogin(): Promise<void> {
     try {

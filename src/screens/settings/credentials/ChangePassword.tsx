@@ -1,3 +1,4 @@
+import {sendCredentials} from '../../../components/login/sendCredentials';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {endWithPassword} from '../../../domain/biometrics/endBiometricLogin';
 import {i18n} from '../../../i18n/i18n';
@@ -14,7 +15,7 @@ const TEXTS = {
 } as const;
 
 const change = async (passwords: {currentPassword: string; newPassword: string}): Promise<string> => {
-  await Services.changeUserPassword(passwords);
+  await sendCredentials(Services.changeUserPassword(passwords));
   return endWithPassword(i18n('login.changePasswordSuccess'));
 };
 

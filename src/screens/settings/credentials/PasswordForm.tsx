@@ -3,6 +3,7 @@ import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../../components/inputs/NewPasswordInput';
 import {useForm} from '../../../core/Form';
 import {showSuccess} from '../../../core/overlays/show';
+import {NEW_CREDENTIALS} from '../../../core/signIn/session';
 import {useLoaded} from '../../../core/useLoaded';
 import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
@@ -42,6 +43,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
     check: typed => findFaults(typed, minStrength),
     submit: ({current, next}) => change({currentPassword: current, newPassword: next}),
     texts: 'exceptions.credentials',
+    about: action === 'CHANGE' ? NEW_CREDENTIALS : action,
     done: message => showSuccess(i18n('general.success'), message),
     unanswered: onUncertain,
     refusals: {

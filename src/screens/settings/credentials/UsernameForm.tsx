@@ -1,6 +1,7 @@
 import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {sendCredentials} from '../../../components/login/sendCredentials';
 import {useForm} from '../../../core/Form';
 import {NEW_CREDENTIALS} from '../../../core/signIn/session';
 import {showSuccess} from '../../../core/overlays/show';
@@ -26,7 +27,7 @@ const clean = ({currentUserName, newUserName}: typeof NOTHING_TYPED) => ({
 /** Resolves with the text that the customer reads after the change. */
 const change = async (names: typeof NOTHING_TYPED): Promise<string> => {
   const customer = SessionManager.getLoginParams();
-  await Services.changeUsername(names);
+  await sendCredentials(Services.changeUsername(names));
   if (customer) GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: {...customer, username: names.newUserName}});
   const success = i18n('login.changeUsernameSuccess');
   const sensor = await endBiometricLogin();

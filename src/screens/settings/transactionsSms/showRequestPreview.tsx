@@ -56,6 +56,7 @@ const confirmAndActivate = (
   carryOut(() => Services.activateMessagingSubscription({commissionDepositNumber: depositNumber}), {
     place: sheet,
     texts: seenIn('transactionSms'),
+    about: 'transactionsSms',
     done: () => {
       onActivated();
       sheet.close(() => showSuccess(onLeave));

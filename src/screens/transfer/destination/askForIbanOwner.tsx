@@ -49,5 +49,6 @@ export const askForIbanOwner = (onDone: IbanInfoModalProps['onDone']): void =>
   showModal({
     bottomSheet: true,
     title: i18n('transfer.ibanFullName'),
+    comesBack: true,
     innerView: sheet => <IbanInfoModal sheet={sheet} onDone={onDone} />,
   });

@@ -68,6 +68,7 @@ export const askForTitle = (props: Omit<TitleFormProps, 'sheet'>): void =>
   showModal({
     title: i18n('transfer.favouriteTransfer'),
     bottomSheet: true,
+    comesBack: true,
     innerView: sheet => <TitleForm {...props} sheet={sheet} />,
   });
 

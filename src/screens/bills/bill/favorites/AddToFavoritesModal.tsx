@@ -44,5 +44,6 @@ export const showAddToFavoritesModal = (bill: PaidBill, onAdded: TitleFormProps[
   showModal({
     title: i18n('bill.favorites.addToFavorites'),
     bottomSheet: true,
+    comesBack: true,
     innerView: sheet => <TitleForm bill={bill} sheet={sheet} onAdded={onAdded} />,
   });
