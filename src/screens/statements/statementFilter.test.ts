@@ -19,7 +19,7 @@ test.each<[string, TypedFilter, number | undefined, string | undefined]>([
   ['one more', between('2026-03-01', '2026-04-01'), 30, 'longer than 30 days'],
   ['any length where the bank has no limit', between('2022-03-01', '2026-04-01'), undefined, undefined],
   ['an end before the beginning', between('2026-03-02', '2026-03-01'), 30, 'Date range'],
-  ['an open end where the bank has no limit', between('2026-03-02', ''), undefined, 'Date range'],
+  ['an open end where the bank has no limit', between('2022-03-02', ''), undefined, undefined],
   ['an open end', between('2026-03-02', ''), 30, undefined],
   ['days that were emptied again', between('', ''), undefined, undefined],
 ])('%s', (_, filter, longest, fault) => {

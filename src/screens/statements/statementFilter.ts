@@ -56,7 +56,9 @@ export type TypedFilter = Partial<
 
 /** The customer's day, as a date field holds it: given the moment itself, it would show the day at the bank. */
 const dayTextOf = (moment: number | undefined): string | undefined =>
-  moment === undefined ? undefined : toGregorianDate(new Date(moment), 'YYYY-MM-DD');
+  moment === undefined || moment === BEGINNING.getTime()
+    ? undefined
+    : toGregorianDate(new Date(moment), 'YYYY-MM-DD');
 
 /** The filter as its fields show it. The date fields are filled only if the customer has chosen days. */
 export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter): TypedFilter => ({
@@ -67,7 +69,10 @@ export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter)
   ...(dateFlag === PERIODS.CHOSEN && {fromDay: dayTextOf(fromDate), toDay: dayTextOf(toDate)}),
 });
 
-/** The chosen days. If only one is given, the period is as long as the bank allows; undefined if that isn't known. */
+/** Before every entry of a statement. */
+const BEGINNING = new Date(1970, 0, 2);
+
+/** The chosen days. If only one is given, the period is as long as the bank allows; without a limit it has no other end. */
 const chosenPeriod = (
   {fromDay, toDay}: Pick<TypedFilter, 'fromDay' | 'toDay'>,
   longest?: number,
@@ -75,9 +80,8 @@ const chosenPeriod = (
   const from = dayAt(fromDay);
   const to = dayAt(toDay);
   if (from && to) return wholeDays(from, to);
-  if (!longest) return undefined;
-  if (to) return wholeDays(daysFrom(to, -longest), to);
-  return from && wholeDays(from, daysFrom(from, longest));
+  if (to) return wholeDays(longest ? daysFrom(to, -longest) : BEGINNING, to);
+  return from && wholeDays(from, longest ? daysFrom(from, longest) : bankNow());
 };
 
 /** The errors of the filter, by field. */
