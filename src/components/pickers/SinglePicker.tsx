@@ -5,7 +5,7 @@ import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {PagedPicker, type PickerKind, type PickerRequest} from './pagedPicker/PagedPicker';
-import {listOf, number, record, text, type Reader} from '../../util/readers';
+import {asSent, listOf, number, record, text, type Reader} from '../../util/readers';
 import {requireAnswer} from '../../server/errors';
 
 /** The fields of an item that hold a text. */
@@ -83,7 +83,7 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
     const {getSinglePickerItems, singlePickerListName, singlePickerNameField, singlePickerValueField} =
       this.props;
     const data: Record<string, unknown> = (await getSinglePickerItems(page)).data;
-    const readItem = record({[singlePickerNameField]: text, [singlePickerValueField]: text}, {});
+    const readItem = record({[singlePickerNameField]: text, [singlePickerValueField]: asSent(text)}, {});
     const rows = requireAnswer(listOf(readItem as Reader<Item>)(data[singlePickerListName]));
     return {rows, total: number(data.totalRecordCount)};
   }

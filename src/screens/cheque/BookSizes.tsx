@@ -17,8 +17,9 @@ import {readSizes} from './readCheques';
 interface BookSizesProps {
   /** The sizes depend on the deposit: for another one, pass another `key` as well. */
   depositNumber: string;
-  chosen: number;
-  onChoose: (size: number) => void;
+  chosen: number | string;
+  /** Gets a number that the customer has chosen as a text, as the bank expects it. */
+  onChoose: (size: number | string) => void;
 }
 
 /** How many sheets a new book may have: the fewest unless the customer chooses another number. */
@@ -52,8 +53,8 @@ export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => 
         <RadioButton
           key={size}
           title={`${localizeNumbers(size)} ${i18n('cheque.sheet')}`}
-          selected={size === chosen}
-          onOptionPress={() => onChoose(size)}
+          selected={String(size) === String(chosen)}
+          onOptionPress={() => onChoose(String(size))}
         />
       ))}
     </View>

@@ -21,7 +21,7 @@ interface NewBookFormProps {
 
 export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
   const missing = i18n('general.fillAllInputs');
-  const form = useForm({
+  const form = useForm<Parameters<typeof Services.registerChequeBookRequest>[0], unknown>({
     first: {branchCode: '', depositNumber: '', sheetsCount: 0},
     check: ({branchCode, depositNumber}) => ({
       branchCode: branchCode ? undefined : missing,
@@ -37,7 +37,7 @@ export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
     unanswered: onLeave,
   });
   const {depositNumber, sheetsCount} = form.state.values;
-  const chooseSize = useCallback((size: number) => form.set('sheetsCount', size), [form]);
+  const chooseSize = useCallback((size: number | string) => form.set('sheetsCount', size), [form]);
 
   return (
     <FormScreen

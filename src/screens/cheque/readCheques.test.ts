@@ -6,7 +6,7 @@ test('what the bank sends wrong takes nothing else with it', () => {
     {serialNumber: '774980', sheetsCount: 25, unUsedSheets: 3, passedSheets: 0},
   ]);
   expect(readSheets([{status: 'USED'}, {serialNumber: 7, status: 'USED', amount: 'much'}])).toEqual([
-    {serialNumber: '7', status: 'USED', currency: ''},
+    {serialNumber: 7, status: 'USED', currency: ''},
   ]);
   expect(readTransferredSheets([{serialNumber: '7', amount: 5, status: 'CASH'}, {amount: 5}])).toHaveLength(
     1,

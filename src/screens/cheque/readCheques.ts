@@ -1,6 +1,7 @@
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
 import type {TransferredSheet} from '../../server/services/transferredCheques';
 import {
+  asSent,
   code,
   count,
   currency,
@@ -33,7 +34,7 @@ export const readBooks = listOf(
 
 export const readSheets = listOf(
   record<ChequeSheet>(
-    {serialNumber: text, currency},
+    {serialNumber: asSent(text), currency},
     {
       status: code(),
       amount: number,

@@ -5,7 +5,7 @@ import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {i18n} from '../../i18n/i18n';
 import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
 import {OBSERVER_TOPICS, publish} from '../../store/topics';
-import {flag} from '../../util/readers';
+import {flag, text} from '../../util/readers';
 import {Services} from '../../server/Services';
 import {readLoginParams} from '../../core/signIn/session';
 
@@ -13,7 +13,8 @@ export const NO_ORIGIN = {birthLocationCode: '', issueLocationCode: '', religion
 export const NO_ACCOUNT = {username: '', password: '', repeatPassword: ''};
 
 export const findMissing = <Values extends Record<string, string>>(values: Values): Faults<Values> => {
-  const missing = Object.entries(values).filter(([, value]) => value.trim() === '');
+  // An id from the bank may be a number.
+  const missing = Object.entries(values).filter(([, value]) => text(value) === undefined);
   return Object.fromEntries(
     missing.map(([name]) => [name, i18n('digitalSigning.errors.emptyForm')]),
   ) as Faults<Values>;
