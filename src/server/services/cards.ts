@@ -88,12 +88,16 @@ export const getTransactionsListByCardInfo = readByPost<CardSecrets, {transactio
 type RevokedCard = Omit<CardSecrets, 'expirationDate'> & {expireYear?: string; expireMonth?: string};
 
 /** Blocks a card for good. */
-export const revokeCard = change<RevokedCard>('card/revoke', ({pan, pin, cvv2, expireYear, expireMonth}) => ({
-  pan,
-  pin,
-  cvv2,
-  expirationDate: joinExpiry(expireYear, expireMonth),
-}));
+export const revokeCard = change<RevokedCard>(
+  'card/revoke',
+  ({pan, pin, cvv2, expireYear, expireMonth}) => ({
+    pan,
+    pin,
+    cvv2,
+    expirationDate: joinExpiry(expireYear, expireMonth),
+  }),
+  {isRepeatable: true},
+);
 
 /** Blocks one of the customer's own cards for good. */
 export const revokeCardWithCif = change<{pan: string}>('card/easyRevoke', ['pan']);
@@ -103,6 +107,7 @@ type SecondPasswordChange = Omit<CardSecrets, 'expirationDate'> & {expireDate?: 
 export const changeCardSecondPassword = change<SecondPasswordChange>(
   'card/changeSecondPassword',
   ({pan, pin, cvv2, expireDate, newPin}) => ({pan, pin, cvv2, expirationDate: expireDate, newPin}),
+  {isRepeatable: true},
 );
 
 export const getDepositBalanceOfCard = readByPost<{pan: string}>('card/depositBalance', ['pan']);

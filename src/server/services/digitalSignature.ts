@@ -10,4 +10,4 @@ export const confirmDigitalSignature = change<{
   transactionId: string;
   signature: string;
   status: 'ACCEPTED' | 'REJECTED';
-}>('digitalSignature/confirm', ['transactionId', 'signature', 'status']);
+}>('digitalSignature/confirm', ['transactionId', 'signature', 'status'], {isRepeatable: true});

@@ -2,7 +2,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {errorRecordOf} from '../ServiceError';
 import {Services} from '../Services';
 import {SessionManager} from '../SessionManager';
-import {fakeServer} from '../testing/fakeServer';
+import {fakeServer, refuse} from '../testing/fakeServer';
 
 jest.mock('../../platform/http');
 
@@ -331,4 +331,23 @@ test.each([
 test('a cheque is issued when the bank accepts it without a word', async () => {
   fakeServer(() => ({body: ''}));
   await expect(Services.issueChequeRequest(cheque)).resolves.toMatchObject({status: 200});
+});
+
+test.each([
+  ['the blocking of a card', () => Services.revokeCard({pan: '6037', pin: '12'})],
+  [
+    'the new second password of a card',
+    () => Services.changeCardSecondPassword({pan: '6037', pin: '12', newPin: '34'}),
+  ],
+  [
+    'the answer to a request for a signature',
+    () => Services.confirmDigitalSignature({transactionId: '1', signature: 'x', status: 'ACCEPTED'}),
+  ],
+])('%s, which needs no login, is not lost with an expired session', async (_name, act) => {
+  const requests = fakeServer(({url, headers}) => {
+    if (url.endsWith('login/session')) return {headers: {'set-cookie': ['id=2']}};
+    return headers.Cookie === 'id=1' ? refuse('session_expire_error') : {};
+  });
+  await act();
+  expect(requests.map(({headers}) => headers.Cookie)).toEqual(['id=1', undefined, 'id=2']);
 });
