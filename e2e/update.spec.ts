@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test, turnTo} from './fixtures';
+import {typePassword} from './logIn';
 import {en_us as en, fa_ir as fa} from './texts';
 
 const link = 'https://mobile.narvan.example/packages/narvan.apk';
@@ -71,3 +72,25 @@ for (const [name, address] of Object.entries({
     await expect(page.getByText(en.update.failed)).toBeVisible();
     await expect(page.getByRole('button', {name: en.update.update, exact: true})).toBeVisible();
   });
+
+test.describe('the bank begins to demand an update', () => {
+  const demand = {forceUpdate: true, link, list};
+  const prompt = (page: Page) => page.getByRole('dialog', {name: en.update.modalTitle});
+
+  test('before the second step of a login', async ({page, open, order}) => {
+    await open('narvan', 'en_us');
+    await typePassword(page, 'navid', undefined, 'en_us');
+    await expect(page.getByRole('textbox', {name: 'Security code'})).toBeVisible();
+    await order({update: demand});
+    await page.getByLabel('modal_close_button').click();
+    await expect(prompt(page)).toContainText('Everybody sees this');
+  });
+
+  test('with the answer to anything: one prompt takes the place of what was open', async ({page, open}) => {
+    await open('narvan', 'en_us');
+    await page.route('**/login/signin', route => route.fulfill({json: {update: demand}}));
+    await typePassword(page, 'sara', undefined, 'en_us');
+    await expect(prompt(page)).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+  });
+});

@@ -6,7 +6,20 @@ import type {UpdateInfo} from './UpdateInfo';
 const getUpdate = ({data}: {data?: unknown}): UpdateInfo | undefined =>
   (data as {update?: UpdateInfo} | null | undefined)?.update;
 
-export const demandsUpdate = (answer: {data?: unknown}): boolean => getUpdate(answer)?.forceUpdate === true;
+let heed: (update: UpdateInfo) => void = () => undefined;
+
+/** Sets what the app does as soon as the bank demands an update, whichever answer says so. */
+export const onUpdateDemanded = (listener: typeof heed): void => {
+  heed = listener;
+};
+
+/** Whether the bank accepts this app only after an update. If so, the app is told at once. */
+export const heedForcedUpdate = (answer: {data?: unknown}): boolean => {
+  const update = getUpdate(answer);
+  if (update?.forceUpdate !== true) return false;
+  heed(update);
+  return true;
+};
 
 /** The app must not go on before it is updated: the call fails with what the server says of the new version. */
 export const handleForceUpdate = (answer: {data?: unknown}, fail: (error: ServiceError) => void): void => {

@@ -4,6 +4,7 @@ import {Navigation} from '../../platform/navigation';
 import {afterPassword, isAwaitingPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
 import {eventEmitter} from '../../store/eventEmitter';
+import {isUpdateForced} from '../update/knownUpdate';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from '../navigation/statusBar';
 import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
 import {ModalDefaultConfigs, type ModalOptions} from './modalOptions';
@@ -41,6 +42,13 @@ const unlessClosed = (event: 'close-modal' | 'dismiss-alert', onClose?: () => vo
   };
 };
 
+/**
+ * Opens a sheet or an alert once it is the customer's turn: after the password, if that is being asked for. Nothing
+ * opens over the prompt for a compulsory update.
+ */
+const inTurn = (show: () => void, onClose?: () => void): void =>
+  afterPassword(() => (isUpdateForced() ? onClose?.() : show()));
+
 /** Opens a sheet; with `bottomSheet` at the lower edge, otherwise in the middle. */
 export const showModal = (options: ModalOptions): void => {
   const {comesFirst, closesByItselfOnly, comesBack, onClose} = options;
@@ -56,7 +64,7 @@ export const showModal = (options: ModalOptions): void => {
     });
   };
   if (comesFirst) show();
-  else afterPassword(show);
+  else inTurn(show, onClose);
 };
 
 export const showAlert = (options: AlertOptions): void => {
@@ -66,7 +74,7 @@ export const showAlert = (options: AlertOptions): void => {
     void showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options}, {modal: true, isWanted});
   };
   if (mustBeRead) show();
-  else afterPassword(show);
+  else inTurn(show);
 };
 
 const notice =

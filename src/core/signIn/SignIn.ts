@@ -8,13 +8,12 @@ import {beginProof} from '../../platform/presence';
 import type {LoginParams} from '../../server/LoginParams';
 import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
-import type {UpdateInfo} from '../../server/UpdateInfo';
 import {ERRORS} from '../../store/constants/app';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {ShowNotice} from '../../store/CurrentScreen';
 import {Observable} from '../../store/Observable';
 import {outcomeOf} from '../tellOutcome';
-import {keepForcedUpdate} from '../update/knownUpdate';
+import {getDemandedUpdate} from '../update/knownUpdate';
 import {NEW_CERTIFICATE, noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
 
 export interface SignInState {
@@ -28,8 +27,6 @@ export interface SignInState {
 /** Tells the customer why they can't log in. */
 export interface Teller {
   showError: ShowNotice;
-  /** The bank lets nobody in with this version of the app. */
-  showUpdate: (update: UpdateInfo) => void;
   /** Called after the credentials stored for the fingerprint were refused and removed. */
   onBiometricDisabled?: (reason: string) => void;
 }
@@ -137,8 +134,8 @@ export abstract class SignIn extends Observable<SignInState> {
   }
 
   protected tell(error: unknown): void {
-    const update = keepForcedUpdate(error);
-    if (update) return this.teller.showUpdate(update);
+    // The prompt for the update already says so.
+    if (getDemandedUpdate(error)?.forceUpdate) return;
     const words = [i18n('general.error'), loginMessageOf(error)] as const;
     // Stays until the customer has found the way to a new certificate.
     if (error instanceof SigningFailure && error.needsCertificate)

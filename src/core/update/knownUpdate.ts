@@ -11,8 +11,15 @@ declare module '../../store/GlobalStore' {
   }
 }
 
+const KEY = appIsOtp() ? KEYS.OTP_UPDATE_INFO : KEYS.UPDATE_INFO;
+
 /** What the bank has said of a newer version. */
-export const getUpdateInfo = (): UpdateInfo | null | undefined => GlobalStore.get(KEYS.UPDATE_INFO);
+export const getUpdateInfo = (): UpdateInfo | null | undefined => GlobalStore.get(KEY);
+
+/** Store an update before its prompt opens. */
+export const keepUpdate = (update: UpdateInfo): void => {
+  GlobalStore.set({key: KEY, value: readUpdateInfo(update)});
+};
 
 /** The app must be updated before anything else. */
 export const isUpdateForced = (): boolean => getUpdateInfo()?.forceUpdate === true;
@@ -21,18 +28,10 @@ export const isUpdateForced = (): boolean => getUpdateInfo()?.forceUpdate === tr
 export const checkForUpdate = (answer?: {data?: {update?: UpdateInfo}}): boolean => {
   const update = readUpdateInfo(answer?.data?.update);
   if (!update) return false;
-  GlobalStore.set({key: KEYS.UPDATE_INFO, value: update});
+  keepUpdate(update);
   return true;
 };
 
 /** What a refusal says of a newer version: the bank may refuse an app because it is too old. */
 export const getDemandedUpdate = (failure: unknown): UpdateInfo | undefined =>
   failure instanceof ServiceError ? readUpdateInfo(failure.response.data.update) : undefined;
-
-/** If the bank refused a request because the app must be updated, stores that update for the prompt and returns it. */
-export const keepForcedUpdate = (failure: unknown): UpdateInfo | undefined => {
-  const update = getDemandedUpdate(failure);
-  if (!update?.forceUpdate) return undefined;
-  GlobalStore.set({key: appIsOtp() ? KEYS.OTP_UPDATE_INFO : KEYS.UPDATE_INFO, value: update});
-  return update;
-};

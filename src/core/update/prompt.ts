@@ -1,4 +1,3 @@
-import {OtpUtils} from '../../domain/otp/OtpUtils';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
 import type {UpdateInfo} from '../../server/UpdateInfo';
@@ -10,8 +9,7 @@ import {readStored} from '../configuration/storedValues';
 import {getUpdateInfo} from './knownUpdate';
 
 /** What this kind of app knows of a newer version. */
-export const getPromptedUpdate = (): UpdateInfo =>
-  (appIsOtp() ? OtpUtils.getUpdateInfo() : getUpdateInfo()) ?? {};
+export const getPromptedUpdate = (): UpdateInfo => getUpdateInfo() ?? {};
 
 /** The changes that concern the customer, in the bank's order. */
 const linesOf = (list: UpdateInfo['list'] = {}): string[] =>

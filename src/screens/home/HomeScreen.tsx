@@ -225,7 +225,8 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   private async checkUpdate(): Promise<void> {
     const update = await UpdateUtils.checkUpdate().catch(() => undefined);
-    if (!UpdateUtils.isValidUpdateObject(update)) return;
+    // The prompt for a compulsory update opens as soon as the bank demands it.
+    if (!UpdateUtils.isValidUpdateObject(update) || update.forceUpdate) return;
     if (update.link) Navigation.setTabDot(TAB_IDS.PROFILE, true);
     await this.updatePrompt.current?.showUpdateModal(update);
   }

@@ -3,7 +3,6 @@ import {AppState} from 'react-native';
 import {tellBiometricDisabled} from '../../components/login/tellBiometricDisabled';
 import {FingerprintPopup} from '../../components/otp/FingerprintPopup';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
-import {showUpdatePrompt} from '../../components/update/showUpdatePrompt';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {NEW_CERTIFICATE, NEW_CREDENTIALS} from '../../core/signIn/session';
@@ -32,7 +31,6 @@ interface State {
 export class Login extends Component<LoginProps, State> implements LoginPage {
   override state: State = {busy: false, sensorIsOpen: false};
   readonly showError = showError;
-  readonly showUpdate = showUpdatePrompt;
   readonly flow = new LoginFlow(this);
   private sheetIsOpen = false;
   private sheet?: OpenModal;

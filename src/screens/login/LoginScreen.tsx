@@ -1,13 +1,12 @@
 import configuration from 'build/configuration';
 import {createRef} from 'react';
-import {UpdateModal} from '../../components/update/UpdateModal';
 import {AppConfiguration} from '../../core/AppConfiguration';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import {isShortcutOpening} from '../../core/menus/launcherShortcuts';
 import {isNavigationLocked} from '../../core/navigation/navigationLock';
 import {preloadHome} from '../../core/navigation/stackResets';
-import {getUpdateInfo} from '../../core/update/knownUpdate';
+import {getUpdateInfo, isUpdateForced} from '../../core/update/knownUpdate';
 import {savedCardsBeforeLogin} from '../../domain/accounts/savedCardsBeforeLogin';
 import {findBiometricUsername} from '../../domain/biometrics/credentials';
 import {getBiometricInfo} from '../../domain/biometrics/sensor';
@@ -76,7 +75,6 @@ export class LoginScreen extends BaseScreen<object, State> {
   override state: State = {};
   private readonly menus = new Loadable<MenuItem[]>(cachedMenus());
   private readonly login = createRef<Login>();
-  private readonly updatePrompt = createRef<UpdateModal>();
   private readonly signUp = signUpWays(this);
   private nextAttempt?: ReturnType<typeof setTimeout>;
   private pause = FIRST_PAUSE;
@@ -156,7 +154,6 @@ export class LoginScreen extends BaseScreen<object, State> {
           onLoggedIn={() => this.resetToHomeScreen()}
           onCancelled={this.onLoginCancelled}
         />
-        <UpdateModal ref={this.updatePrompt} />
       </>
     );
   }
@@ -172,11 +169,9 @@ export class LoginScreen extends BaseScreen<object, State> {
       await AppConfiguration.initServerConfigsAndPermissions();
       // Draws the page again: the answer says whether the generator of one-time passwords is offered.
       this.forceUpdate();
-      const update = getUpdateInfo();
-      if (update?.forceUpdate) {
-        this.login.current?.hideSensor();
-        void this.updatePrompt.current?.showUpdateModal(update);
-      } else void followLaunchedShortcut().then(this.onStarted);
+      // It would lie over the prompt for the update.
+      if (isUpdateForced()) this.login.current?.hideSensor();
+      else void followLaunchedShortcut().then(this.onStarted);
       return GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
     });
     const {data, error} = this.menus.state;

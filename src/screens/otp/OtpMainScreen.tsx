@@ -58,7 +58,8 @@ export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
 
   override onShow() {
     const update = getUpdateInfo();
-    if (!update || (!update.forceUpdate && this.hasOfferedUpdate)) return;
+    // The prompt for a compulsory update opens as soon as the bank demands it.
+    if (!update || update.forceUpdate || this.hasOfferedUpdate) return;
     this.hasOfferedUpdate = true;
     void this.updatePrompt.current?.showUpdateModal(update);
   }

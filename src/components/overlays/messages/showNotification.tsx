@@ -1,6 +1,5 @@
 import {BaseScreen} from '../../../core/BaseScreen';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
-import {isUpdateForced} from '../../../core/update/knownUpdate';
 import type {NotificationModel} from '../../../domain/notifications/NotificationModel';
 import {isAwaitingPassword} from '../../../server/afterPassword';
 import {getCurrentScreen} from '../../../store/screenInView';
@@ -32,8 +31,7 @@ const viewOf = async ({title, body, event}: NotificationModel): Promise<View> =>
 const openSheet = async (message: NotificationModel): Promise<void> => {
   const view = await viewOf(message);
   const screen = getCurrentScreen();
-  // While the customer has to update the app, messages aren't shown.
-  if (!(screen instanceof BaseScreen) || isUpdateForced()) return;
+  if (!(screen instanceof BaseScreen)) return;
   screen.showModal({
     title: message.title,
     fullScreen: true,

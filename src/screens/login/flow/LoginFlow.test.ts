@@ -55,7 +55,6 @@ const sent = (requests: HttpRequest[]) =>
 
 const page = {
   showError: jest.fn(),
-  showUpdate: jest.fn(),
   mayRemoveCertificate: jest.fn(() => Promise.resolve(true)),
   onBiometricDisabled: jest.fn(),
   onLoggedIn: jest.fn(),
@@ -114,15 +113,6 @@ test('nobody logs in when the start-up has found that the app must be updated fi
   GlobalStore.set({key: 'updateInfo', value: {forceUpdate: true}});
   await logIn();
   expect(requests).toEqual([]);
-});
-
-test('whoever logs in when the bank has begun to demand an update is offered it', async () => {
-  const update = {forceUpdate: true, link: 'https://bank.test/new.apk'};
-  bank({'login/signin': {body: {update}}});
-  await logIn();
-  expect(page.showUpdate).toHaveBeenCalledWith(update);
-  expect(page.showError).not.toHaveBeenCalled();
-  expect(GlobalStore.get('updateInfo')).toEqual(update);
 });
 
 test('a first login offers the fingerprint, and keeps exactly what the bank has accepted', async () => {

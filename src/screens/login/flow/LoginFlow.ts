@@ -125,7 +125,6 @@ export class LoginFlow extends SignIn {
   }
 
   private async logIn(credentials: Credentials, type: string, isBiometric: boolean): Promise<void> {
-    // The login page already shows the update prompt.
     if (isUpdateForced()) return;
     this.isBiometric = isBiometric;
     this.credentials = type === LOGIN_TYPES.USERNAME_PASSWORD && !isBiometric ? credentials : undefined;

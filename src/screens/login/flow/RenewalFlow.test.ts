@@ -7,7 +7,7 @@ import {ownsBiometricLogin, RenewalFlow} from './RenewalFlow';
 jest.mock('../../../platform/http');
 jest.mock('../../../platform/secureStore');
 
-const teller = {showError: jest.fn(), showUpdate: jest.fn()};
+const teller = {showError: jest.fn()};
 
 beforeEach(() => {
   GlobalStore.reset();

@@ -8,7 +8,6 @@ import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {tellBiometricDisabled} from '../../../components/login/tellBiometricDisabled';
 import {TicketStep} from '../../../components/login/TicketStep';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
-import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {showAlert} from '../../../core/overlays/show';
 import {NEW_CERTIFICATE} from '../../../core/signIn/session';
@@ -67,7 +66,6 @@ export class LoginModal extends BaseScreen<object, State> {
         this.advice = notice[2]?.about === NEW_CERTIFICATE ? notice : undefined;
         this.showError(...notice);
       },
-      showUpdate: showUpdatePrompt,
       onBiometricDisabled: reason => this.disableSensor(reason),
     },
     () => void Navigation.dismissGuard(),

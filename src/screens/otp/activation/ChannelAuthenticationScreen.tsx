@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
-import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
@@ -16,7 +15,7 @@ declare module '../../../store/screens' {
 
 /** The login to another channel, which tells the bank whose generator to activate. */
 export class ChannelAuthenticationScreen extends BaseScreen {
-  private readonly flow = new ChannelLogin({showError: this.showError, showUpdate: showUpdatePrompt}, () =>
+  private readonly flow = new ChannelLogin({showError: this.showError}, () =>
     this.navigateTo('kolva-mobileApp.OtpTypeScreen'),
   );
 

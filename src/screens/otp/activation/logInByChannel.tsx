@@ -1,4 +1,3 @@
-import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {showError, showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {ChannelLogin} from './ChannelLogin';
@@ -19,7 +18,7 @@ export const logInByChannel = <Loaded,>(
     bottomSheet: true,
     closeOnBackdropClick: false,
     innerView: sheet => {
-      flow ??= new ChannelLogin({showError, showUpdate: showUpdatePrompt}, async () => {
+      flow ??= new ChannelLogin({showError}, async () => {
         const loaded = await load();
         isDone = true;
         sheet.close(() => goOn(loaded));

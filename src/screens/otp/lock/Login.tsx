@@ -7,7 +7,6 @@ import {Icon} from '../../../components/basics/Icon';
 import {Loader} from '../../../components/basics/Loader';
 import {Touchable} from '../../../components/basics/Touchable';
 import {UnlockPopup} from '../../../components/otp/UnlockPopup';
-import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {isShortcutOpening} from '../../../core/menus/launcherShortcuts';
 import {showError} from '../../../core/overlays/show';
 import {mustUpdateOtpApp} from '../../../core/update/otpUpdate';
@@ -15,7 +14,7 @@ import {getBiometricIconAndTitle, type BiometricInfo} from '../../../domain/biom
 import {findUnlockSensor} from '../../../domain/otp/biometricUnlock';
 import {getOtpName} from '../../../domain/otp/names';
 import {getPasswordLen, readPassword, setPasswordLenInGlobalStore} from '../../../domain/otp/password';
-import {getUpdateInfo, isForceUpdateAvailable} from '../../../domain/otp/updateInfo';
+import {isForceUpdateAvailable} from '../../../domain/otp/updateInfo';
 import {i18n} from '../../../i18n/i18n';
 import {beginProof} from '../../../platform/presence';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
@@ -153,7 +152,8 @@ export class Login extends Component<LoginProps, State> {
 
   /** Runs after the keys are shown, so that a customer who needs a code doesn't wait for the bank. */
   private async lookForNews(): Promise<void> {
-    if (await mustUpdateOtpApp()) this.demandUpdate();
+    // It would lie over the prompt for the update.
+    if (await mustUpdateOtpApp()) this.hideSensor();
     else {
       await loadLanguages();
       // Draws the choice of languages again.
@@ -162,7 +162,7 @@ export class Login extends Component<LoginProps, State> {
   }
 
   private async prepareFirstRun(): Promise<void> {
-    if (appIsOtp() && (await mustUpdateOtpApp())) return this.demandUpdate();
+    if (appIsOtp() && (await mustUpdateOtpApp())) return;
     try {
       if (getPasswordLen() === undefined) await loadPasswordLength();
       this.setState({stage: 'choosing'});
@@ -173,11 +173,6 @@ export class Login extends Component<LoginProps, State> {
         : ExceptionMessageResolver.getMessage(error, 'otp.exceptions');
       this.setState({stage: 'unprepared', errorMessage});
     }
-  }
-
-  /** The codes may already be open when the bank answers: the prompt covers them, too. */
-  private demandUpdate(): void {
-    showUpdatePrompt(getUpdateInfo() ?? {}, {onShow: this.hideSensor});
   }
 
   private fail(errorMessage: string): void {

@@ -1,0 +1,15 @@
+import {isUpdateForced, keepUpdate} from '../../core/update/knownUpdate';
+import type {UpdateInfo} from '../../server/UpdateInfo';
+import {closeOverlays} from '../../store/eventEmitter';
+
+/**
+ * The bank accepts nothing more from this version of the app. Opens the prompt over whatever the customer is doing; it
+ * stays open, so further answers don't open it again.
+ */
+export const demandUpdate = async (update: UpdateInfo): Promise<void> => {
+  if (isUpdateForced()) return;
+  keepUpdate(update);
+  closeOverlays();
+  const {showUpdatePrompt} = await import('./showUpdatePrompt');
+  showUpdatePrompt(update);
+};
