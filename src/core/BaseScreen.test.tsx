@@ -191,7 +191,13 @@ test('going back to a named screen passes over those between; to one that is not
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
+test('the home screen opens for a customer only: whoever leaves a page before the login is on the login page', async () => {
+  await run(() => current().resetToHomeScreen());
+  expect(names()).toEqual(['LoginScreen']);
+});
+
 test('with bottom tabs "back" leads to the home tab first, and only twice from there out of the app', async () => {
+  GlobalStore.set({key: 'loginParams', value: {username: 'sara'}});
   await run(() => current().resetToHomeScreen());
   expect(names()).toEqual(['AppBottomTabs']);
   await run(() => Navigation.selectTab('profile'));

@@ -3,6 +3,7 @@ import {i18n} from '../i18n/i18n';
 import {addBackHandler} from '../platform/backButton';
 import {Navigation, type HostedProps} from '../platform/navigation';
 import {onReturn} from '../platform/presence';
+import {SessionManager} from '../server/SessionManager';
 import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
@@ -154,7 +155,9 @@ export class BaseScreen<Props = object, State = object>
     this.follow(replaceStackByScreen(screenId, options, withDrawer), callback);
   }
 
+  /** Opens the home screen or, if nobody is logged in, the login page. */
   resetToHomeScreen(passProps?: object): void {
+    if (!SessionManager.isLogin()) return this.resetToMobileBankLoginScreen();
     this.follow(appThemeIsPro() ? resetToProHomeScreen(passProps) : resetToBasicHomeScreen(passProps));
   }
 

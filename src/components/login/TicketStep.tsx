@@ -14,6 +14,8 @@ interface TicketStepProps {
   onSessionEnd: () => void;
   /** The channel of the login; this app if absent. */
   channel?: string;
+  /** The length of the ticket, if it isn't that of this app's own logins. */
+  length?: number;
   confirmTitle?: string;
   onCancel?: () => unknown;
 }
@@ -33,7 +35,7 @@ export class TicketStep extends Component<TicketStepProps, State> {
   }
 
   override render() {
-    const {channel, confirmTitle, onCancel} = this.props;
+    const {channel, length, confirmTitle, onCancel} = this.props;
     const {ticket, error} = this.state;
     return (
       <View style={styles.step}>
@@ -41,6 +43,7 @@ export class TicketStep extends Component<TicketStepProps, State> {
           ref={this.field}
           type="ticket"
           channel={channel}
+          maxLength={length}
           value={ticket}
           error={error}
           displayError={error !== undefined}

@@ -48,9 +48,11 @@ const bringMessages = async (): Promise<void> => {
 /**
  * Call after each login. Resolves when the customer is stored as the owner of this phone's data; the push messages are
  * switched to them in the background. Details that the bank leaves out stay as they were known.
+ * Fails for a record that names nobody: the next login would take its owner for another customer.
  */
 const rememberCustomer = async (customer: KnownCustomer): Promise<void> => {
   if (appIsOtp()) throw new Error('Nobody logs in to the bank with this app.');
+  if (!customer.cif && !customer.nationalCode && !customer.username) throw new Error('Who is it?');
   await changeCustomerInformation(information => {
     const {BANK: known, RECEIVER = known} = information.MOBILE_BANK ?? {};
     const before = known && isSameReceiver(known, customer) ? known : undefined;

@@ -51,6 +51,13 @@ beforeEach(() => {
   phone.getToken.mockResolvedValue('T2');
 });
 
+test('a record that names nobody doesn’t replace the customer whom the phone knows', async () => {
+  serve();
+  await logIn(SARA);
+  await expect(CustomerInformationManager.rememberCustomer({})).rejects.toThrow();
+  expect(await known()).toMatchObject(SARA);
+});
+
 test('a token reaches the bank with the first login, and once', async () => {
   const asked = serve();
   await onTokenReceived('T1');

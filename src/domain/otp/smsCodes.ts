@@ -2,6 +2,7 @@ import {smsCapture} from '../../platform/smsCapture';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {fixPersianString} from '../../util/texts';
+import {getActivationCodes} from './activationCodes';
 
 /** The first number after the first of the patterns that the message contains. */
 export const findSmsCode = (message: string, patterns: readonly string[]): string | undefined => {
@@ -37,6 +38,11 @@ const MOST_STARTS = 5;
 let fields: readonly WaitingField[] = [];
 let isReading = false;
 
+const knownPatterns = (): string[] => [
+  ...(GlobalStore.get(KEYS.OTP_SMS_PATTERNS_LIST) ?? []),
+  ...(getActivationCodes().otpSmsPatterns ?? []),
+];
+
 const readMessages = async (): Promise<void> => {
   if (isReading) return;
   isReading = true;
@@ -44,7 +50,7 @@ const readMessages = async (): Promise<void> => {
     field.starts++;
     try {
       const message = await smsCapture.read();
-      const code = findSmsCode(message, GlobalStore.get(KEYS.OTP_SMS_PATTERNS_LIST) ?? []);
+      const code = findSmsCode(message, knownPatterns());
       if (code !== undefined) fields.findLast(({isExpecting}) => isExpecting)?.onCode(code);
     } catch {
       if ((fields.at(-1)?.starts ?? 0) >= MOST_STARTS) break;

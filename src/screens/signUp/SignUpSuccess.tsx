@@ -5,7 +5,6 @@ import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {Animation} from '../../components/basics/Animation';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
-import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -34,10 +33,7 @@ export class SignUpSuccess extends BaseScreen {
     );
   }
 
-  private readonly closeReceipt = () => {
-    if (SessionManager.isLogin()) this.resetToHomeScreen();
-    else this.resetToMobileBankLoginScreen();
-  };
+  private readonly closeReceipt = () => this.resetToHomeScreen();
 }
 
 const styles = StyleSheet.create({

@@ -80,6 +80,7 @@ export const GLOBAL_STORE_KEYS = {
   OTP_UPDATE_INFO: 'otpUpdateInfo',
   OTP_AVAILABLE_CHANNELS: 'otpAvailableChannels',
   OTP_AVAILABLE_OTP_TYPES: 'otpAvailableOtpTypes',
+  OTP_ACTIVATION_CODES: 'otpActivationCodes',
   OTP_PASSWORD_LEN: 'otpPasswordLen',
   BIOMETRIC_MODAL_IS_SHOWING: 'biometricModalIsShowing',
   // Biometrics

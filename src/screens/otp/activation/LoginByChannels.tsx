@@ -6,6 +6,7 @@ import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
 import {CredentialFields, useCredentials} from '../../../components/login/CredentialFields';
 import {TicketStep} from '../../../components/login/TicketStep';
+import {getActivationCodes} from '../../../domain/otp/activationCodes';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {MOBILE_BANK_CHANNEL} from '../../../store/constants/login';
@@ -130,6 +131,7 @@ export const LoginByChannels = ({flow, button}: LoginByChannelsProps) => {
     return (
       <TicketStep
         channel={TICKET_CHANNELS[selected]}
+        length={getActivationCodes().ticketLength}
         confirmTitle={button}
         onSubmit={flow.submitTicket}
         onSessionEnd={flow.cancel}

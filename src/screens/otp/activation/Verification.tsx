@@ -7,11 +7,10 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {showError} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
+import {getActivationCodes} from '../../../domain/otp/activationCodes';
 import {i18n} from '../../../i18n/i18n';
 import {followLinks} from '../../../platform/links';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {eventEmitter} from '../../../store/eventEmitter';
-import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Spacing} from '../../../theme/Spacing';
@@ -81,7 +80,7 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
   /** A ref, since state changes too late: a link pressed twice arrives twice, and its code works only once. */
   const isSent = useRef(false);
   const {ask} = useInquiry('here');
-  const isByLink = GlobalStore.get(KEYS.TICKET_METHOD) === 'LINK';
+  const isByLink = getActivationCodes().ticketMethod === 'LINK';
 
   const submit = async (code: string): Promise<boolean> => {
     isSent.current = true;

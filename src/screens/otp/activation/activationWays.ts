@@ -30,14 +30,14 @@ const readChannel = oneOf<Channel>('mobile', 'internetBank');
 /** Asks the bank how a generator can be activated now, and stores the settings that the next steps need. */
 export const loadActivationWays = async (): Promise<ActivationWays> => {
   const {data} = await Services.getConfigList(configuration.APP_TYPE);
-  const {selfActivation, qrActivation, ...otp} = requireAnswer(readServerConfig(data).otp);
+  const {selfActivation, qrActivation, ticketLength, ticketMethod, otpSmsPatterns} = requireAnswer(
+    readServerConfig(data).otp,
+  );
   const channels = selfActivation?.availableChannels.map(readChannel) ?? [];
   GlobalStore.multiSet([
     {key: KEYS.OTP_AVAILABLE_CHANNELS, value: channels.filter(channel => channel !== undefined)},
     {key: KEYS.OTP_AVAILABLE_OTP_TYPES, value: selfActivation?.availableOtpTypes as OtpType[] | undefined},
-    {key: KEYS.TICKET_LENGTH, value: otp.ticketLength},
-    {key: KEYS.TICKET_METHOD, value: otp.ticketMethod},
-    {key: KEYS.OTP_SMS_PATTERNS_LIST, value: otp.otpSmsPatterns},
+    {key: KEYS.OTP_ACTIVATION_CODES, value: {ticketLength, ticketMethod, otpSmsPatterns}},
   ]);
   return {byLogin: selfActivation?.enable === true, byQr: qrActivation?.enable === true};
 };
