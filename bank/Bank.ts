@@ -89,6 +89,8 @@ export class Bank {
   note: Words | undefined;
   /** Called with each request that the sandbox doesn't understand: either the app or the sandbox is wrong. */
   onMisfit: (what: string) => void = () => undefined;
+  /** Whether texts are sent without quotes, and "OK" where there is nothing to say. */
+  sendsPlainTexts = false;
   trouble: Trouble = 'none';
   delay = 0;
   next: PlannedCall | undefined;

@@ -23,6 +23,7 @@ const orders = z.strictObject({
   trouble: z.enum(['none', 'nonsense', 'silence']).optional(),
   /** Milliseconds that each answer waits. */
   delay: z.number().optional(),
+  sendsPlainTexts: z.boolean().optional(),
   agreement: z.string().optional(),
   ticketMethod: z.enum(['INPUT', 'LINK']).optional(),
   /** Replace those of the configuration; null leaves one out, as other banks do. */

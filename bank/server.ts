@@ -53,6 +53,8 @@ const handler =
       },
     });
     if (planned === 'answerLost') response.destroy();
+    else if (bank.sendsPlainTexts && (answer === undefined || typeof answer === 'string'))
+      response.type('text').send(answer ?? 'OK');
     else response.json(answer ?? {});
   };
 

@@ -24,6 +24,8 @@ export interface RequestOptions {
   isRepeatable?: boolean;
   /** Checks that the answer comes from the bank. The login page of a public network has a success status too. */
   isAnswer?: (data: unknown) => boolean;
+  /** The answer is a text, which may come with or without quotes. Let `isAnswer` tell it from a foreign page. */
+  asksForText?: boolean;
   /** A success may come without a body. */
   mayBeEmpty?: boolean;
 }
@@ -105,6 +107,7 @@ export const Networking = {
         path: path + (params ? toQuery(params) : ''),
         headers,
         isChange: options.isChange,
+        asksForText: options.asksForText,
       }),
     ),
 
@@ -115,6 +118,7 @@ export const Networking = {
         path,
         headers,
         isChange: options.isChange,
+        asksForText: options.asksForText,
         body: body && toJson(body),
       }),
     ).catch(tellOtpError),

@@ -80,8 +80,19 @@ const decode = (body: string): {data: unknown; isJson: boolean} => {
   }
 };
 
+/** Many servers send a text such as "OK" without quotes. A web page isn't the bank's, and broken JSON isn't a text. */
+const isPlainText = (body: string): boolean => !/^\s*[<{[]/.test(body);
+
+interface JsonExchange extends Omit<Exchange, 'timeout'> {
+  /** The answer is a text and may begin like a web page. */
+  asksForText?: boolean;
+}
+
 /** An exchange of JSON: it succeeds only when the server has accepted the request. */
-export const exchangeJson = async <Data>(request: Omit<Exchange, 'timeout'>): Promise<ServerAnswer<Data>> => {
+export const exchangeJson = async <Data>({
+  asksForText,
+  ...request
+}: JsonExchange): Promise<ServerAnswer<Data>> => {
   const {status, headers, body} = await exchange({
     ...request,
     headers: {...JSON_HEADERS, ...request.headers},
@@ -91,7 +102,7 @@ export const exchangeJson = async <Data>(request: Omit<Exchange, 'timeout'>): Pr
   const answer = {data, headers, status} as ServerAnswer<Data>;
   const mustUpdate = heedForcedUpdate(answer);
   if (status < 200 || status > 299) throw refusalError(answer);
-  if (!isJson) throw await unansweredError();
+  if (!isJson && !asksForText && !isPlainText(body)) throw await unansweredError();
   if (mustUpdate) return new Promise((_resolve, reject) => handleForceUpdate(answer, reject));
   return answer;
 };

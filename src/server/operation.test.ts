@@ -61,6 +61,17 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {readByGet: 'done', readByPost: 'done', harmless: 'done', change: 'unknown', changeWithResult: 'unknown'},
   ],
   [
+    'a word without quotes',
+    () => ({body: 'OK'}),
+    {
+      readByGet: 'failed',
+      readByPost: 'failed',
+      harmless: 'done',
+      change: 'done',
+      changeWithResult: 'unknown',
+    },
+  ],
+  [
     'a page of the network that the customer has to agree to first',
     () => ({body: '<html>'}),
     {

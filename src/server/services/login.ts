@@ -57,6 +57,7 @@ export const authenticate = harmless<{pan: string; pin: string; cvv2?: string; e
 
 /** The terms of use, as HTML, in one piece or several; empty when there are none. */
 export const agreement = readByGet<void, string | readonly string[]>('account/agreement', undefined, {
+  asksForText: true,
   isAnswer: data => typeof data === 'string' || Array.isArray(data),
   mayBeEmpty: true,
 });

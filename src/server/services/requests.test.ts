@@ -351,3 +351,18 @@ test.each([
   await act();
   expect(requests.map(({headers}) => headers.Cookie)).toEqual(['id=1', undefined, 'id=2']);
 });
+
+test.each([
+  ['the terms', () => Services.agreement(), '<p>Terms</p>', true],
+  ['a statement', () => Services.generateTransactionsPDF(statement), 'JVBERi0xLjQ=', true],
+  ['a page in place of a statement', () => Services.generateTransactionsPDF(statement), '<html>', false],
+])('%s may come with or without quotes', async (_name, ask, body, isAnswer) => {
+  for (const sent of [body, JSON.stringify(body)]) {
+    fakeServer(() => ({body: sent}));
+    await expect(
+      ask()
+        .then(({data}) => data)
+        .catch(() => 'failed'),
+    ).resolves.toBe(isAnswer ? body : 'failed');
+  }
+});

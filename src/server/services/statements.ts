@@ -80,6 +80,9 @@ export const getTransactionsSummaryList = readByPost<StatementRequest, Statement
   toSummaryBody,
 );
 
+/** How each of these files begins: "%PDF". */
+const PDF_IN_BASE64 = 'JVBER';
+
 /** The file as Base64 text. */
 export const generateTransactionsPDF = readByPost<StatementPdfRequest, string>(
   'deposit/transactions/pdf',
@@ -90,7 +93,7 @@ export const generateTransactionsPDF = readByPost<StatementPdfRequest, string>(
     calendar: request.calendar || undefined,
     currency: request.currency || undefined,
   }),
-  {isAnswer: data => typeof data === 'string'},
+  {asksForText: true, isAnswer: data => typeof data === 'string' && data.startsWith(PDF_IN_BASE64)},
 );
 
 export const setTransactionNote = change<{depositNumber: string; id: StatementEntry['id']; note: string}>(
