@@ -9,7 +9,7 @@ import {registerScreens} from './registerScreens';
 import {registry} from './registry';
 
 AppConfiguration.init();
-onUpdateDemanded(demandUpdate);
+onUpdateDemanded(update => void demandUpdate(update));
 PushNotificationManager.init(showNotification);
 registerScreens(registry);
 registerRootComponent(App);
