@@ -19,7 +19,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {getCurrencyName} from '../../util/amounts';
 import {isJalali} from '../../util/calendar';
-import {lastDays} from './statementFilter';
+import {lastDays, withPresentPeriod, type StatementFilter} from './statementFilter';
 import {text} from '../../util/readers';
 import {isAwaitingPassword} from '../../server/afterPassword';
 import {requireAnswer} from '../../server/errors';
@@ -92,8 +92,11 @@ const confirmGeneratePdf = (question: TextKey, onConfirm: () => unknown): Promis
   });
 
 /** Opens the statement as a PDF in the phone's own viewer. `currency` is the code of its currency. */
-export const generatePDF = (statement: Omit<StatementPdfRequest, 'currency'>, currency?: string) => {
-  const request = {...statement, currency: currency && getCurrencyName(currency)};
+export const generatePDF = (
+  statement: Omit<StatementPdfRequest, 'currency'> & StatementFilter,
+  currency?: string,
+) => {
+  const request = {...withPresentPeriod(statement), currency: currency && getCurrencyName(currency)};
   if (request.fromDate && request.toDate) return exportPdf(request);
   // Only the statement of a deposit has a filter in which to choose one.
   const question = statement.depositNumber

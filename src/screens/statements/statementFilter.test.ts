@@ -1,5 +1,5 @@
 import {GlobalStore} from '../../store/GlobalStore';
-import {findFaults, PERIODS, toFilter, toTyped, type TypedFilter} from './statementFilter';
+import {findFaults, PERIODS, toFilter, toTyped, withPresentPeriod, type TypedFilter} from './statementFilter';
 
 const typed = (fields: Partial<TypedFilter>): TypedFilter => ({...toTyped({}), ...fields});
 const between = (fromDay: string, toDay: string) => typed({period: PERIODS.CHOSEN, fromDay, toDay});
@@ -33,13 +33,13 @@ test.each<[string, TypedFilter, Date, Date]>([
   ['from a day', between('2026-03-01', ''), new Date(2026, 2, 1), new Date(2026, 3, 1)],
   ['today', typed({period: PERIODS.TODAY}), new Date(2026, 2, 5), new Date(2026, 2, 6)],
 ])('%s is asked for as whole days of the customer', (_, filter, begin, end) => {
-  const {fromDate, toDate} = toFilter(filter, 30, now);
+  const {fromDate, toDate} = withPresentPeriod(toFilter(filter, 30), now);
   expect([fromDate, toDate]).toEqual([begin.getTime(), end.getTime() - 1]);
 });
 
 test('chosen days come back to the form as the same days, wherever the customer is', () => {
   const days = {fromDay: '2026-03-01', toDay: '2026-03-31'};
-  const filter = toFilter(between(days.fromDay, days.toDay), 30, now);
+  const filter = toFilter(between(days.fromDay, days.toDay), 30);
   expect(toTyped(filter)).toMatchObject(days);
 });
 
@@ -47,9 +47,8 @@ test('what is searched for comes back to the form as it was, and nothing is sent
   const filter = toFilter(
     typed({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200.', description: 'rent', payId: '12 34'}),
     7,
-    now,
   );
-  expect(JSON.parse(JSON.stringify(filter))).toEqual({
+  expect(JSON.parse(JSON.stringify(withPresentPeriod(filter, now)))).toEqual({
     order: 'ASC',
     dateFlag: PERIODS.LAST_WEEK,
     fromDate: new Date(2026, 1, 26, 9, 7).getTime(),
@@ -58,5 +57,7 @@ test('what is searched for comes back to the form as it was, and nothing is sent
     description: 'rent',
     payId: '1234',
   });
+  const later = new Date(2026, 2, 6, 1, 0);
+  expect(withPresentPeriod(filter, later).toDate).toBe(later.getTime());
   expect(toTyped(filter)).toMatchObject({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200'});
 });

@@ -13,7 +13,7 @@ export interface StatementFilter extends Pick<
   StatementRequest,
   'description' | 'fromAmount' | 'toAmount' | 'payId' | 'fromDate' | 'toDate' | 'order'
 > {
-  /** How the period was chosen, so that the filter can show it again. */
+  /** How the period was chosen. Only chosen days have dates here: "today" is another day tomorrow. */
   dateFlag?: string;
 }
 
@@ -99,25 +99,34 @@ export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFi
   return {toDay: replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest})};
 };
 
-const periodOf = (typed: TypedFilter, longest: number | undefined, now: Date): Period | undefined => {
-  switch (typed.period) {
+/** The present dates of a period that moves on with the time. */
+const recentPeriod = (dateFlag: string | undefined, now: Date): Period | undefined => {
+  switch (dateFlag) {
     case PERIODS.TODAY:
       return wholeDays(now, now);
     case PERIODS.LAST_WEEK:
       return lastDays(7, now);
     case PERIODS.LAST_MONTH:
       return lastDays(30, now);
-    case PERIODS.CHOSEN:
-      return chosenPeriod(typed, longest);
     default:
       return undefined;
   }
 };
 
-/** The filter as sent to the bank; empty fields are undefined. */
-export const toFilter = (typed: TypedFilter, longest?: number, now = bankNow()): StatementFilter => {
+/** Call for each request: whoever waits for money, and asks again, wants the list up to now. */
+export const withPresentPeriod = <Filter extends StatementFilter>(
+  filter: Filter,
+  now = bankNow(),
+): Filter => ({
+  ...filter,
+  ...recentPeriod(filter.dateFlag, now),
+});
+
+/** The filter that a list keeps; empty fields are undefined. */
+export const toFilter = (typed: TypedFilter, longest?: number): StatementFilter => {
   const {order, fromAmount, toAmount, description, payId} = typed;
-  const period = periodOf(typed, longest, now);
+  const isChosen = typed.period === PERIODS.CHOSEN;
+  const period = isChosen ? chosenPeriod(typed, longest) : undefined;
   return {
     order: order as StatementFilter['order'],
     fromAmount: sentAmount(fromAmount),
@@ -126,6 +135,6 @@ export const toFilter = (typed: TypedFilter, longest?: number, now = bankNow()):
     payId: payId && withoutUnseen(payId),
     fromDate: period?.fromDate,
     toDate: period?.toDate,
-    dateFlag: period && typed.period,
+    dateFlag: isChosen && !period ? undefined : typed.period || undefined,
   };
 };

@@ -4,7 +4,7 @@ import {loadStatement} from '../../domain/statements/loadStatement';
 import {Services} from '../../server/Services';
 import type {CardSecrets} from '../../server/services/cards';
 import type {StatementEntry, StatementRequest} from '../../server/services/statements';
-import type {StatementFilter} from './statementFilter';
+import {withPresentPeriod, type StatementFilter} from './statementFilter';
 
 interface StatementQuery extends StatementFilter {
   filterTransactionAction: NonNullable<StatementRequest['filterTransactionAction']>;
@@ -27,7 +27,7 @@ const createPages = (load: Options['load'], hasSecrets = false) =>
 
 /** The statement of one of the customer's deposits. */
 export const pagesOfDeposit = (depositNumber: string): StatementPages =>
-  createPages(request => loadStatement({...request, depositNumber}));
+  createPages(request => loadStatement({...withPresentPeriod(request), depositNumber}));
 
 /** A card's last transactions, for anybody who knows its secrets. The bank sends a single page. */
 export const pagesOfCard = (card: CardSecrets): StatementPages =>
