@@ -1,7 +1,9 @@
 import type {StyleProp, ViewStyle} from 'react-native';
+import {ageOfOld} from '../../domain/accounts/balances';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {deposits} from '../../domain/accounts/CachedList';
 import {i18n} from '../../i18n/i18n';
+import {unknownError} from '../../server/errors';
 import {useObservable} from '../../store/Observable';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
@@ -13,16 +15,23 @@ const describeAge = (time: Date): string => {
   return replaceNamedPlaceholders(i18n('accountInfoScreen.oldBalances'), {TIME});
 };
 
+interface OldBalancesProps {
+  /** The numbers of the deposits whose balances are shown; without it those of all. */
+  of?: readonly (string | undefined)[];
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Shown next to outdated balances: how old they are, why, and a button to refresh them. */
-export const OldBalances = ({style}: {style?: StyleProp<ViewStyle>}) => {
-  const {balancesOf, oldBalances} = useObservable(deposits);
-  if (!balancesOf || !oldBalances) return null;
+export const OldBalances = ({of, style}: OldBalancesProps) => {
+  const state = useObservable(deposits);
+  const age = ageOfOld(state, of);
+  if (!age) return null;
   return (
     <LoadFailure
       isPartial
       style={style}
-      title={describeAge(balancesOf)}
-      error={oldBalances.error}
+      title={describeAge(age)}
+      error={state.oldBalances ? state.oldBalances.error : unknownError()}
       onRetry={() => BalanceUtils.getDepositListLite()}
     />
   );

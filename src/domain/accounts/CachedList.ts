@@ -16,6 +16,8 @@ export interface CachedList<Item> {
   balancesOf?: Date;
   /** Set when the balances are out of date: loading newer ones has failed (`error`) or takes long. */
   oldBalances?: {error?: unknown};
+  /** Deposits that the bank has left out of the latest balances, by number, and when theirs is from. */
+  leftOut?: Readonly<Record<string, Date>>;
 }
 
 /** True if the cached list can be used. Otherwise load it. */
@@ -117,7 +119,11 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
   private ageOfBalances(asked: Date, oldBefore: CachedList<Item>['oldBalances']): Partial<CachedList<Item>> {
     const {balancesOf, oldBalances} = this.state;
     if (balancesOf && balancesOf > asked) return {};
-    return {balancesOf: asked, oldBalances: oldBalances === oldBefore ? undefined : oldBalances};
+    return {
+      balancesOf: asked,
+      oldBalances: oldBalances === oldBefore ? undefined : oldBalances,
+      leftOut: undefined,
+    };
   }
 
   fail(error: unknown): void {

@@ -1,7 +1,7 @@
 import {unknownError} from '../../server/errors';
 import type {DepositBalance} from '../../server/services/deposits';
 import {number, record, text} from '../../util/readers';
-import {deposits} from './CachedList';
+import {deposits, type CachedList} from './CachedList';
 import type {DepositItem} from './DepositItem';
 
 /** The present balance of one deposit. The fields that the bank doesn't send are absent. */
@@ -48,17 +48,29 @@ export const patchCache = (balances: readonly BalanceEntry[]): void =>
 
 /** Stores how old the cached balances are, after the bank was asked for new ones at `asked`. */
 export const setAge = (balances: readonly BalanceEntry[], asked: Date): void => {
-  const {data, initialized} = deposits.state;
+  const {data, initialized, balancesOf = asked, leftOut} = deposits.state;
   if (!initialized) return;
   const told = new Set(
     balances.filter(({balance}) => balance !== undefined).map(entry => entry.depositNumber),
   );
   // The balance of a closed deposit doesn't change: the bank may leave it out.
-  const areFresh = data.every(
+  const missing = data.filter(
     ({balance, status, depositNumber}) =>
-      balance === undefined || status === 'CLOSE' || told.has(depositNumber),
+      balance !== undefined && status !== 'CLOSE' && !told.has(depositNumber),
   );
-  deposits.change(
-    areFresh ? {balancesOf: asked, oldBalances: undefined} : {oldBalances: {error: unknownError()}},
+  if (missing.length > 0 && told.size === 0) return deposits.change({oldBalances: {error: unknownError()}});
+  const ages = missing.map(
+    ({depositNumber}) => [depositNumber, leftOut?.[depositNumber] ?? balancesOf] as const,
   );
+  deposits.change({balancesOf: asked, oldBalances: undefined, leftOut: Object.fromEntries(ages)});
+};
+
+/** When these balances are from, if they are out of date; those of all deposits without `numbers`. */
+export const ageOfOld = (
+  {balancesOf, oldBalances, leftOut = {}}: CachedList<DepositItem>,
+  numbers: readonly (string | undefined)[] = Object.keys(leftOut),
+): Date | undefined => {
+  const ages = Object.keys(leftOut).flatMap(number => (numbers.includes(number) ? leftOut[number]! : []));
+  if (oldBalances && balancesOf) ages.push(balancesOf);
+  return ages.sort((one, other) => one.getTime() - other.getTime())[0];
 };

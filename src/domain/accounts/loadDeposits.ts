@@ -25,9 +25,13 @@ const loadAll = async (): Promise<DepositItem[]> => {
   const load = deposits.load(ask, ([{data}, applySavedOrder]) => {
     applySavedOrder();
     const items = toItems(data.depositList);
-    const {balancesOf} = deposits.state;
+    const {balancesOf, data: known, leftOut = {}} = deposits.state;
     // Balances that were requested later than this list are newer: keep them.
-    if (balancesOf && balancesOf > asked) patchDeposits(items, deposits.state.data);
+    if (balancesOf && balancesOf > asked)
+      patchDeposits(
+        items,
+        known.filter(({depositNumber}) => !leftOut[depositNumber]),
+      );
     return items;
   });
   const items = await load.catch((error: unknown) => {

@@ -10,6 +10,7 @@ import {subscribe} from '../../store/topics';
 import {getDestinationFault} from '../transfers/destinations';
 import {AccountUtils} from './AccountUtils';
 import {loadCards as loadAllCards} from './allCards';
+import {ageOfOld} from './balances';
 import {BalanceUtils} from './BalanceUtils';
 import type {CardItem} from './CardItem';
 import {CardUtils} from './CardUtils';
@@ -213,6 +214,25 @@ test('balances are fresh though a closed deposit is no longer among them', async
   await loadDeposits({}, true);
   await BalanceUtils.refreshBalances();
   expect(DepositUtils.getDepositsFromCache().oldBalances).toBeUndefined();
+});
+
+test('a balance that the bank leaves out is old, and only that one', async () => {
+  answers({
+    'deposit/list': [{depositList: [deposit('d1'), deposit('d2')]}],
+    'deposit/list/lite': [{depositList: [deposit('d1', 50)]}, {depositList: [deposit('d1', 40)]}],
+  });
+  await loadDeposits({}, true);
+  const {balancesOf} = DepositUtils.getDepositsFromCache();
+  for (let refreshes = 0; refreshes < 2; refreshes++) {
+    await settle();
+    await BalanceUtils.refreshBalances();
+  }
+  const known = DepositUtils.getDepositsFromCache();
+  expect([ageOfOld(known, ['d1']), ageOfOld(known, ['d2']), ageOfOld(known)]).toEqual([
+    undefined,
+    balancesOf,
+    balancesOf,
+  ]);
 });
 
 test('of two loads at once the later one counts, whichever answer comes last', async () => {

@@ -26,7 +26,7 @@ interface State<Item> {
 }
 
 /** One kind of the customer's accounts, side by side in a slider, with the actions for the one in the middle. */
-export abstract class AccountManagement<Item extends object> extends BaseComponent<
+export abstract class AccountManagement<Item extends {depositNumber?: string}> extends BaseComponent<
   AccountManagementProps<Item>,
   State<Item>
 > {
@@ -124,7 +124,7 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
             {failure ? (
               <LoadFailure {...failure} isPartial onRetry={this.refresh} />
             ) : (
-              this.showsBalances(data ?? []) && <OldBalances />
+              this.showsBalances(data ?? []) && <OldBalances of={[inView?.depositNumber]} />
             )}
             {inView && this.renderDetails(inView)}
           </View>
