@@ -116,6 +116,18 @@ describe('a sheet', () => {
     expect(openOverlays()).toBe(0);
   });
 
+  it('lets a refusal stand that a message of the bank has covered, until it could be read', async () => {
+    const sheet = await openSheet();
+    act(() => sheet.tell({message: 'refused', isUnknown: false}));
+    act(() => showAlert({message: 'news'}));
+    await pass(10_000);
+    act(() => eventEmitter.emit('dismiss-alert'));
+    await pass(3000);
+    expect(screen.getByText('refused')).toBeTruthy();
+    await pass(2000);
+    expect(screen.queryByText('refused')).toBeNull();
+  });
+
   it('that waits stays while something is being changed, and can be left while it only reads', async () => {
     const sheet = await openSheet();
     const closeButton = () => screen.queryByRole('button', {name: 'Close'});

@@ -19,6 +19,11 @@ export class Reach {
     };
   }
 
+  /** Nothing lies upon it. */
+  isOpen(): boolean {
+    return !this.covered && this.around?.isOpen() !== false;
+  }
+
   /** Whether to handle a press. With a keyboard attached, phones also press controls that something covers. */
   takesPress(pressed: HostInstance): boolean {
     if (this.covered || this.around?.takesPress(pressed) === false) return false;

@@ -90,6 +90,10 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
       closesByItselfOnly: true,
       topSafeAreaBackgroundColor: Colors.white,
       bottomSafeAreaBackgroundColor: CustomerColors.primary,
+      // The customer may have left the generator while the sheet was loading.
+      onShow: () => {
+        if (this.listeners.length === 0) this.sheet?.close();
+      },
       innerView: sheet => {
         this.sheet = sheet;
         return (
