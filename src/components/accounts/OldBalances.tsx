@@ -16,15 +16,18 @@ const describeAge = (time: Date): string => {
 };
 
 interface OldBalancesProps {
-  /** The numbers of the deposits whose balances are shown; without it those of all. */
-  of?: readonly (string | undefined)[];
+  /** The cards or deposits whose balances are shown. */
+  of: readonly ({depositNumber?: string} | undefined)[];
   style?: StyleProp<ViewStyle>;
 }
 
 /** Shown next to outdated balances: how old they are, why, and a button to refresh them. */
 export const OldBalances = ({of, style}: OldBalancesProps) => {
   const state = useObservable(deposits);
-  const age = ageOfOld(state, of);
+  const age = ageOfOld(
+    state,
+    of.map(account => account?.depositNumber),
+  );
   if (!age) return null;
   return (
     <LoadFailure

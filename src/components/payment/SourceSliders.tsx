@@ -59,7 +59,7 @@ export const CardSources = ({currency, slider, onLoad, onSnapToItem, footer, new
         {...footer}
       />
       {!loading && <MissingCards onRetry={reload} />}
-      {data?.some(({balanceCurrency}) => balanceCurrency) && <OldBalances />}
+      {data?.some(({balanceCurrency}) => balanceCurrency) && <OldBalances of={data} />}
     </>
   );
 };
@@ -87,7 +87,7 @@ export const DepositSources = ({
         onSnapToItem={onSnapToItem}
         {...footer}
       />
-      {data && data.length > 0 && <OldBalances />}
+      {data && data.length > 0 && <OldBalances of={data} />}
     </>
   );
 };

@@ -65,10 +65,10 @@ export const setAge = (balances: readonly BalanceEntry[], asked: Date): void => 
   deposits.change({balancesOf: asked, oldBalances: undefined, leftOut: Object.fromEntries(ages)});
 };
 
-/** When these balances are from, if they are out of date; those of all deposits without `numbers`. */
+/** When the balances of these deposits are from, if they are out of date. */
 export const ageOfOld = (
   {balancesOf, oldBalances, leftOut = {}}: CachedList<DepositItem>,
-  numbers: readonly (string | undefined)[] = Object.keys(leftOut),
+  numbers: readonly (string | undefined)[],
 ): Date | undefined => {
   const ages = Object.keys(leftOut).flatMap(number => (numbers.includes(number) ? leftOut[number]! : []));
   if (oldBalances && balancesOf) ages.push(balancesOf);

@@ -228,11 +228,7 @@ test('a balance that the bank leaves out is old, and only that one', async () =>
     await BalanceUtils.refreshBalances();
   }
   const known = DepositUtils.getDepositsFromCache();
-  expect([ageOfOld(known, ['d1']), ageOfOld(known, ['d2']), ageOfOld(known)]).toEqual([
-    undefined,
-    balancesOf,
-    balancesOf,
-  ]);
+  expect([ageOfOld(known, ['d1']), ageOfOld(known, ['d1', 'd2'])]).toEqual([undefined, balancesOf]);
 });
 
 test('of two loads at once the later one counts, whichever answer comes last', async () => {

@@ -124,7 +124,7 @@ export abstract class AccountManagement<Item extends {depositNumber?: string}> e
             {failure ? (
               <LoadFailure {...failure} isPartial onRetry={this.refresh} />
             ) : (
-              this.showsBalances(data ?? []) && <OldBalances of={[inView?.depositNumber]} />
+              this.showsBalances(data ?? []) && <OldBalances of={[inView]} />
             )}
             {inView && this.renderDetails(inView)}
           </View>

@@ -94,7 +94,7 @@ export const DepositWidget = ({favourite, changeShouldUpdateStatus}: DepositWidg
                 <CustomText style={styles.label}>{getCurrencyName(deposit.currency)}</CustomText>
               )}
             </View>
-            <OldBalances of={[deposit.depositNumber]} style={styles.oldBalance} />
+            <OldBalances of={[deposit]} style={styles.oldBalance} />
           </>
         ) : (
           <Loader loading color="light" />

@@ -105,7 +105,7 @@ export const StatementView = ({
         </CustomText>
         {balance && <Balance depositNumber={depositNumber} shown={balance} />}
       </View>
-      {balance && <OldBalances of={[depositNumber]} />}
+      {balance && <OldBalances of={[{depositNumber}]} />}
       <PageList
         pages={pages}
         renderRow={renderRow}

@@ -146,7 +146,7 @@ export const SourceStep = ({
         <ScrollView {...pulledScroll} contentContainerStyle={styles.content}>
           {error !== undefined && <TryAgainButton onPress={reload} />}
           {kind === 'CARD' && !loading && error === undefined && <MissingCards onRetry={reload} />}
-          {hasBalance && <OldBalances />}
+          {hasBalance && <OldBalances of={[kind === 'CARD' ? card : deposit]} />}
           {detected && !isSettled && (
             <RailChooser type={detected} chosen={transferType} onChoose={setChosenRail} />
           )}
