@@ -134,13 +134,15 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
   });
 }
 
-test('when no answer comes to a new password, the customer reads that it may hold already', async ({
+test('when no answer comes to a new password, it may hold already, and the finger brings the old one no more', async ({
   page,
-  openAs,
+  open,
   order,
   ask,
 }) => {
-  await openAs('sara', 'en_us');
+  await open('narvan', 'en_us');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await acceptFinger(page);
   await openSetting(page, 'en_us', 'changePassword');
   await order({next: {call: 'account/changePassword', outcome: 'answerLost'}});
   await changePassword(page, passwordOf('sara'));
@@ -149,6 +151,7 @@ test('when no answer comes to a new password, the customer reads that it may hol
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => request.endsWith('changePassword'))).toHaveLength(1);
   await leaveSettings(page, 'en_us');
+  await expect(button(page, en_us.biometricType.fingerPrint)).toHaveCount(0);
   await typePassword(page, 'sara', NEW_PASSWORD, 'en_us');
   await expect(page.getByRole('heading', {name: CUSTOMERS.en_us.sara})).toBeVisible();
 });

@@ -193,6 +193,9 @@ test('who has chosen the finger keeps it, though their first login on somebody e
   await flow.submitBiometric((await kept())!);
   expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
   expect(await kept()).toEqual({username: 'sara', password: ' secret '});
+  // With the password they are asked again, and need only confirm.
+  await logIn(flow);
+  expect([flow.state.step, flow.wantsFinger]).toEqual(['activateBiometric', true]);
 });
 
 test('a ticket without an answer can be sent again; when the bank refuses that, the login begins anew', async () => {

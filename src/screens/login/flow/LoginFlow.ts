@@ -65,8 +65,8 @@ export class LoginFlow extends SignIn {
   private login?: AcceptedLogin;
   /** As it was typed, or stored for the login by fingerprint. */
   private username = '';
-  /** Whether the login by fingerprint is on already: an earlier login has got no further than its offer. */
-  isFingerOn = false;
+  /** The customer has accepted the login by fingerprint before: that login has failed after the offer. */
+  wantsFinger = false;
   /** The customer has agreed to remove the signing certificate of another one. */
   private removesCertificate = false;
 
@@ -111,9 +111,9 @@ export class LoginFlow extends SignIn {
     // login by fingerprint.
     await this.removeCertificate();
     await this.whileWanted(clearFingerprintIfUsernameChanged(this.username));
-    if (!(await this.whileWanted(this.handPhoneOver()))) return this.enter();
-    this.isFingerOn = (await this.whileWanted(findBiometricUsername())) !== undefined;
-    this.change({step: 'activateBiometric'});
+    this.wantsFinger = (await this.whileWanted(findBiometricUsername())) !== undefined;
+    if (await this.whileWanted(this.handPhoneOver())) this.change({step: 'activateBiometric'});
+    else await this.enter();
   }
 
   protected takeBack(): void {

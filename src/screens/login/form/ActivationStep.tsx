@@ -14,13 +14,14 @@ import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 
 interface ActivationStepProps {
-  isOn: boolean;
+  /** At an earlier attempt to log in. */
+  wasAccepted: boolean;
   onSubmit: (isWanted: boolean) => Promise<void>;
 }
 
 /** Offers the login by fingerprint or face from now on. */
-export const ActivationStep = ({isOn, onSubmit}: ActivationStepProps) => {
-  const [isWanted, setIsWanted] = useState(isOn);
+export const ActivationStep = ({wasAccepted, onSubmit}: ActivationStepProps) => {
+  const [isWanted, setIsWanted] = useState(wasAccepted);
   const {biometricIcon, biometricTitle} = getBiometricIconAndTitle(GlobalStore.get(KEYS.BIOMETRICS_TYPE));
   const offer = biometricOffer(biometricTitle);
   return (

@@ -34,7 +34,7 @@ export const LoginForm = ({flow, sheet, menus, links}: LoginFormProps) => {
       )}
       {step === 'ticket' && <TicketStep onSubmit={flow.submitTicket} onSessionEnd={flow.cancel} />}
       {step === 'activateBiometric' && (
-        <ActivationStep isOn={flow.isFingerOn} onSubmit={flow.submitActivation} />
+        <ActivationStep wasAccepted={flow.wantsFinger} onSubmit={flow.submitActivation} />
       )}
     </View>
   );

@@ -25,6 +25,7 @@ import {passwordGiven, waitsForPassword} from '../../../server/afterPassword';
 import {SessionManager} from '../../../server/SessionManager';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import type {ShowNotice} from '../../../store/CurrentScreen';
+import {eventEmitter} from '../../../store/eventEmitter';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -93,6 +94,8 @@ export class LoginModal extends BaseScreen<object, State> {
   }
 
   override onBack() {
+    // The notices that have asked them to log in again.
+    eventEmitter.emit('dismiss-notice');
     passwordGiven();
     // Those on the screen below are from the session before.
     BalanceUtils.getDepositListLite();
