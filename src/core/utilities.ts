@@ -1,4 +1,4 @@
-/** Every shared utility by name. Code of the app itself imports from the file that defines a thing. */
+/** Agreed names: see docs/architecture.md. Code of the app itself imports from the file that defines a thing. */
 export {AccountUtils} from '../domain/accounts/AccountUtils';
 export {BalanceUtils} from '../domain/accounts/BalanceUtils';
 export {BanksInfo} from '../domain/accounts/BanksInfo';
@@ -12,6 +12,8 @@ export {CustomerInformationManager} from '../domain/notifications/CustomerInform
 export {PushNotificationManager} from '../domain/notifications/PushNotificationManager';
 export {OtpUtils} from '../domain/otp/OtpUtils';
 export {PkcsUtils} from '../domain/signing/PkcsUtils';
+export {LoanUtils} from '../domain/loans/LoanUtils';
+export {TransferUtils} from '../domain/transfers/TransferUtils';
 export {i18n} from '../i18n/i18n';
 export {CrashReporter} from '../server/CrashReporter';
 export {DeviceInfo} from '../server/DeviceInfo';

@@ -10,7 +10,7 @@ import * as receipts from './constants/receipts';
 import * as transfer from './constants/transfer';
 import {OBSERVER_TOPICS} from './topics';
 
-/** All constants of the app under one name. Many of the texts are also the server's: they must match exactly. */
+/** Agreed names: see docs/architecture.md. Many of the texts are also the server's: they must match exactly. */
 export const AppConstants = {
   ...app,
   ...inputs,

@@ -15,8 +15,8 @@ export interface LanguageEntry {
 }
 
 /**
- * What lies under each key of the store. A module that keeps something of its own there declares its type beside
- * that type's definition:
+ * What lies under each key of the store. A module that keeps something of its own there lists its key in
+ * `globalStoreKeys.ts`, and declares its type beside that type's definition:
  *
  *     declare module '../store/GlobalStore' {
  *       interface GlobalState { userCards: CachedList<CardItem> }
@@ -46,7 +46,10 @@ export interface GlobalState {
   [calendar: `${string}_currentCalendarType`]: CalendarType;
 }
 
-type GlobalStoreKey = keyof GlobalState | (typeof GLOBAL_STORE_KEYS)[keyof typeof GLOBAL_STORE_KEYS];
+/** A key has to be listed, so that whoever adds one decides whether it survives the logout. */
+type GlobalStoreKey =
+  | (typeof GLOBAL_STORE_KEYS)[keyof typeof GLOBAL_STORE_KEYS]
+  | `${string}_${'languageChangeList' | 'currentCalendarType'}`;
 type Stored<Key extends GlobalStoreKey> =
   (Key extends keyof GlobalState ? GlobalState[Key] : unknown) | null | undefined;
 export type GlobalStoreEntry = {[Key in GlobalStoreKey]: {key: Key; value: Stored<Key>}}[GlobalStoreKey];

@@ -1,4 +1,4 @@
-/** Every table of the theme under one name. Code inside src imports from the files themselves. */
+/** Agreed names: see docs/architecture.md. Code of the app itself imports from the file that defines a thing. */
 export {Colors} from './Colors';
 export {Constants} from './Constants';
 export {CustomerColors} from './CustomerColors';

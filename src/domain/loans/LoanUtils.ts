@@ -50,7 +50,7 @@ const changeAutomaticDeposit = (loanNumber: string, automaticPaymentDepositNumbe
   if (details) keep(loanNumber, {...details, automaticPaymentDepositNumber});
 };
 
-/** The cached details of the customer's loans. */
+/** The cached details of the customer's loans, and what pays them at the bank. */
 export const LoanUtils = {
   getLoanDetails,
   getWholeLoan,
@@ -58,4 +58,8 @@ export const LoanUtils = {
   removeLoanObject: (loanNumber: string): void => keep(loanNumber),
   changeAutomaticDeposit,
   forgetAll: (): void => void GlobalStore.set({key: LOAN.LOAN_OBJECTS, value: {}}),
+  loanCardPreview: Services.loanCardPreview,
+  loanDepositPreview: Services.loanDepositPreview,
+  loadCardPay: Services.loanCardPay,
+  loadDepositPay: Services.loanDepositPay,
 };

@@ -21,9 +21,8 @@ export const CUSTOMER_KEYS = {
   CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
 } as const;
 
-/** The keys of `GlobalStore`. The types of their values stand in `GlobalState`. */
-export const GLOBAL_STORE_KEYS = {
-  ...CUSTOMER_KEYS,
+/** What belongs to the device, the app and the bank: it survives a logout. Nothing of a customer may stand here. */
+const DEVICE_KEYS = {
   // Language, calendar and place
   DEFAULT_LOCALE: 'defaultLocale',
   CURRENT_LOCALE: 'currentLocale',
@@ -75,6 +74,11 @@ export const GLOBAL_STORE_KEYS = {
   TRANSACTION_GROUPS: 'transactionGroups',
   REPORTS_DATE_RANGE: 'reportsDateRange',
   LOAN_CONFIG: 'loanConfigs',
+  ACH_MAX: 'ACH_MAX',
+  RTGS_MIN: 'RTGS_MIN',
+  POL_MAX: 'POL_MAX',
+  DATE_PICKER_FROM_YEAR: 'fromYear',
+  DATE_PICKER_YEARS_COUNT: 'yearsCount',
   UPDATE_INFO: 'updateInfo',
   // One-time-password edition and lock
   OTP_UPDATE_INFO: 'otpUpdateInfo',
@@ -91,6 +95,7 @@ export const GLOBAL_STORE_KEYS = {
   CARD_ITEMS: 'cardItems',
   BANK_SYSTEM_LIST: 'bank_system_list',
   INSTITUTION_LIST: 'institutionList',
+  RTGS_BANK_LIST: 'rtgsBankList',
   GIFT_CARD_CONFIG: 'giftCardConfig',
   GIFT_CARD_IMAGES: 'giftCardImages',
   // Screens and navigation
@@ -109,3 +114,6 @@ export const GLOBAL_STORE_KEYS = {
   // Workflow forms
   FORM_TYPE: 'formType',
 } as const;
+
+/** The keys of `GlobalStore`. The types of their values stand in `GlobalState`. */
+export const GLOBAL_STORE_KEYS = {...CUSTOMER_KEYS, ...DEVICE_KEYS} as const;

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
@@ -53,11 +53,12 @@ interface DetailsProps {
 /** The details of an open row. The bank is asked for the debt only when they are shown. */
 const Details = ({dossier, debits}: DetailsProps) => {
   const {dossierNumber, currency, openDate, expireDate, cycleLength} = dossier;
-  const state = useObservable(debits.of(dossierNumber));
+  const state = useObservable(debits.of(dossier));
   const debit = debitIn(state);
-  useEffect(() => {
-    if (!debitIn(debits.of(dossierNumber).state)) debits.load(dossierNumber);
-  }, [debits, dossierNumber]);
+  const loadMissing = useEffectEvent(() => {
+    if (!debit) debits.load(dossier);
+  });
+  useEffect(() => loadMissing(), [debits, dossierNumber]);
   const rows: readonly (readonly [label: TextKey, value: string, icon?: string])[] = [
     ['creditDossier.openDate', day(openDate), Icons.date],
     ['creditDossier.expireDate', day(expireDate), Icons.date],

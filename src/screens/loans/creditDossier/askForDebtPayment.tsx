@@ -38,8 +38,8 @@ const WholeDebt = ({amount, currency}: Debt) => (
 const payable = (debt: Debt | undefined) => (debt && debt.amount > 0 ? debt : undefined);
 
 const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
-  const {dossierNumber, automaticPaymentDepositNumber: automaticDeposit} = dossier;
-  const known = debitIn(useObservable(debits.of(dossierNumber)));
+  const {automaticPaymentDepositNumber: automaticDeposit} = dossier;
+  const known = debitIn(useObservable(debits.of(dossier)));
   const debt = payable(known);
   // What is paid is what is owed, also if the bank names the currency only there.
   const currency = known?.currency ?? dossier.currency;
@@ -52,7 +52,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
     submit: async ({amount, isFull, isAutomatic}): Promise<PreviewedOrder | undefined> => {
       const paysAll = isFull && debt !== undefined;
       // Pay the present debt, not the one that was shown.
-      const owed = paysAll ? payable(await debits.askNow(dossierNumber)) : undefined;
+      const owed = paysAll ? payable(await debits.askNow(dossier)) : undefined;
       if (paysAll && !owed) return undefined;
       const order: DossierOrder = {
         dossier: {...dossier, currency: owed?.currency ?? currency},
@@ -77,7 +77,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   return (
     <FormSheet
       form={form}
-      help={`${i18n('creditDossier.creditDossier')}: ${dossierNumber}`}
+      help={`${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`}
       button={i18n('general.continue')}
     >
       {debt && (
