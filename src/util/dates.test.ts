@@ -125,13 +125,21 @@ test.each([
   ['Asia/Tehran', 'short', /^IRST$/],
   ['Asia/Tehran', 'long', /^Iran Standard Time$/],
   ['America/New_York', 'short', /^EDT$/],
+  ['Europe/Berlin', 'long', /^Central European Summer Time$/],
   ['Pacific/Chatham', 'short', /^GMT[+-]\d\d:\d\d$/],
 ] as const)('names the time zone %s', (timeZone, type, name) => {
-  // The time zone of a running process can't be changed, so `Intl` is mocked.
+  // The time zone of a running process can't be changed, so `Intl` and the offset are mocked.
   const RealFormat = Intl.DateTimeFormat;
   const format = jest
     .spyOn(Intl, 'DateTimeFormat')
     .mockImplementation((locale, options) => new RealFormat(locale, {...options, timeZone}));
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+    const [here, there] = ['UTC', timeZone].map(zone =>
+      Date.parse(this.toLocaleString('en-US', {timeZone: zone})),
+    );
+    return (here! - there!) / 60_000;
+  });
   expect(getCurrentTimezone(type, new Date(Date.UTC(2024, 6, 1)))).toMatch(name);
+  offset.mockRestore();
   format.mockRestore();
 });

@@ -7,10 +7,11 @@ const gmtName = (date: Date): string => {
   return `GMT${minutes < 0 ? '-' : '+'}${part(Math.abs(minutes) / 60)}:${part(Math.abs(minutes) % 60)}`;
 };
 
-const longName = (date: Date): string =>
-  new Intl.DateTimeFormat('en-US', {timeZoneName: 'long'})
-    .formatToParts(date)
-    .find(part => part.type === 'timeZoneName')?.value ?? '';
+/** Don't ask `Intl`: phones name the season in words of their own. */
+const isSummerTime = (date: Date): boolean => {
+  const offsets = [0, 6].map(month => new Date(date.getFullYear(), month, 1).getTimezoneOffset());
+  return date.getTimezoneOffset() < Math.max(...offsets);
+};
 
 /** The name of the phone's time zone, or its offset such as "GMT+03:30" if `TimeZones` doesn't list it. */
 export const getCurrentTimezone = (type: TimeZoneNameType, now = new Date()): string => {
@@ -19,6 +20,6 @@ export const getCurrentTimezone = (type: TimeZoneNameType, now = new Date()): st
     ({zone}) => zone === timeZone,
   )?.names;
   if (!names) return gmtName(now);
-  const current = Math.max(names.indexOf(longName(now)), 0);
+  const current = isSummerTime(now) ? 2 : 0;
   return names[type === TimeZones.TYPES.SHORT ? current + 1 : current] ?? gmtName(now);
 };

@@ -74,6 +74,12 @@ test('the push library comes with a Firebase that React Native’s Kotlin compil
   expect(parseInt(pushLibrary.sdkVersions.android.firebase)).toBeLessThanOrEqual(newest);
 });
 
+test('no other app can put a page of its own into the bank’s task', () => {
+  expect(manifestOf('narvan')).toMatch(
+    /<activity android:name="\.MainActivity"[^>]* android:taskAffinity=""/,
+  );
+});
+
 test('what signs a release has the last word in the build file', () => {
   expect(readFileSync(inApp('build.gradle'), 'utf8')).toMatch(/\napply from: 'bank\.gradle'\n$/);
 });

@@ -71,6 +71,10 @@ const withManifest: ConfigPlugin = config =>
         },
       },
     });
+    // Up to Android 10, another app could otherwise lay a false login page over this one in the list of recent apps.
+    Object.assign(AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$, {
+      'android:taskAffinity': '',
+    });
     // Up to Android 9, taking a photo for a form needs this permission. The libraries ask for it on later versions,
     // too.
     const storage = {

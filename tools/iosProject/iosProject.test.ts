@@ -1,15 +1,40 @@
 /** @jest-environment node */
 import {IOSConfig} from 'expo/config-plugins';
 import {readFileSync, rmSync} from 'node:fs';
+import path from 'node:path';
 import {generateProject} from '../generateProject';
 import en from './en.json';
 import fa from './fa.json';
 
+let folder = '';
+
+beforeAll(() => {
+  folder = generateProject('sepidar', 'ios');
+}, 120_000);
+
+afterAll(() => rmSync(folder, {recursive: true}));
+
 test('an iPhone asks for nothing in words of a library’s', () => {
-  const folder = generateProject('narvan', 'ios');
   const file = readFileSync(IOSConfig.Paths.getInfoPlistPath(folder), 'utf8');
   const asked = file.matchAll(/<key>(NS\w+UsageDescription)<\/key>\s*<string>(.+)</g);
   expect(Object.fromEntries([...asked].map(([, key, text]) => [key, text]))).toEqual(fa.ios);
   expect(Object.keys(en.ios)).toEqual(Object.keys(fa.ios));
-  rmSync(folder, {recursive: true});
-}, 120_000);
+});
+
+test('what is our own in the iPhone’s project is compiled, and starts before the app', () => {
+  const project = readFileSync(IOSConfig.Paths.getPBXProjectPath(folder), 'utf8');
+  const start = readFileSync(IOSConfig.Paths.getAppDelegate(folder).path, 'utf8').split(
+    'startReactNative(',
+  )[0];
+  for (const [file, call] of [
+    ['EarlierInstallation.swift', 'forgetEarlierInstallation()'],
+    ['RecentApps.swift', 'RecentApps.hide(window)'],
+  ] as const) {
+    expect(project).toContain(`${file} in Sources */,`);
+    expect(start).toContain(call);
+  }
+});
+
+test('Xcode takes the code of the build that the project belongs to', () => {
+  expect(readFileSync(path.join(folder, 'ios/.xcode.env'), 'utf8')).toContain('\nexport BUILD=sepidar\n');
+});

@@ -1,15 +1,57 @@
 import {
   CodeGenerator,
+  IOSConfig,
   withAppDelegate,
+  withDangerousMod,
   withPlugins,
   withPodfileProperties,
   type ConfigPlugin,
 } from 'expo/config-plugins';
+import {appendFileSync, readFileSync} from 'node:fs';
+import path from 'node:path';
 
 /** The push library can only be built among dynamic frameworks. */
 const withFrameworks: ConfigPlugin = config =>
   withPodfileProperties(config, project => {
     project.modResults['ios.useFrameworks'] = 'dynamic';
+    return project;
+  });
+
+/** Without it, Xcode would put the code of narvan into every build. */
+const withBuildName: ConfigPlugin = config =>
+  withDangerousMod(config, [
+    'ios',
+    project => {
+      const file = path.join(project.modRequest.platformProjectRoot, '.xcode.env');
+      appendFileSync(file, `\nexport BUILD=${config.slug}\n`);
+      return project;
+    },
+  ]);
+
+const withSource =
+  (filePath: string): ConfigPlugin =>
+  config =>
+    IOSConfig.XcodeProjectFile.withBuildSourceFile(config, {
+      filePath,
+      contents: readFileSync(path.join(__dirname, filePath), 'utf8'),
+      overwrite: true,
+    });
+
+/** Inserts lines of Swift above the line that matches `anchor`, and fails when there is none. */
+const linesAt = (src: string, tag: string, anchor: RegExp, lines: string[]): string =>
+  CodeGenerator.mergeContents({tag, src, comment: '//', anchor, offset: 0, newSrc: lines.join('\n')})
+    .contents;
+
+const START = /factory\.startReactNative\(/;
+
+const withNativeParts: ConfigPlugin = config =>
+  withAppDelegate(config, project => {
+    project.modResults.contents = linesAt(project.modResults.contents, 'start', START, [
+      '    forgetEarlierInstallation()',
+      '    RecentApps.hide(window)',
+      // Otherwise, the system keeps the bank's answers on the phone.
+      '    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)',
+    ]);
     return project;
   });
 
@@ -20,25 +62,23 @@ const withFrameworks: ConfigPlugin = config =>
 const withPushProject: ConfigPlugin = config =>
   config.ios?.googleServicesFile
     ? withAppDelegate(config, project => {
-        const insert = (src: string, tag: string, anchor: RegExp, newSrc: string): string =>
-          CodeGenerator.mergeContents({tag, src, comment: '//', anchor, offset: 0, newSrc}).contents;
-        const imported = insert(
-          project.modResults.contents,
-          'push-import',
-          /^import React$/,
+        const imported = linesAt(project.modResults.contents, 'push-import', /^import React$/, [
           'import FirebaseCore',
-        );
-        project.modResults.contents = insert(
-          imported,
-          'push-start',
-          /factory\.startReactNative\(/,
-          '    FirebaseApp.configure()',
-        );
+        ]);
+        project.modResults.contents = linesAt(imported, 'push-start', START, ['    FirebaseApp.configure()']);
         return project;
       })
     : config;
 
 /** What the bank's app needs of its iPhone project beyond what Expo and the libraries write by themselves. */
-const withIosProject: ConfigPlugin = config => withPlugins(config, [withFrameworks, withPushProject]);
+const withIosProject: ConfigPlugin = config =>
+  withPlugins(config, [
+    withFrameworks,
+    withBuildName,
+    withSource('EarlierInstallation.swift'),
+    withSource('RecentApps.swift'),
+    withNativeParts,
+    withPushProject,
+  ]);
 
 export default withIosProject;

@@ -8,9 +8,9 @@ export const TitlePlace = ({style, ...props}: ViewProps) => (
   <View {...props} ref={use(TitleContext)} tabIndex={-1} style={[styles.place, style]} />
 );
 
-/** What a screen is. */
+/** What a screen is. Where a language has no text for it, a screen reader passes it over. */
 export const Title = (text: CustomTextProps) => (
-  <TitlePlace accessible role={text.children ? 'heading' : undefined}>
+  <TitlePlace accessible={Boolean(text.children)} role={text.children ? 'heading' : undefined}>
     <CustomText {...text} />
   </TitlePlace>
 );

@@ -161,6 +161,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         // The digits of a card or an amount are all in sight.
         maxFontSizeMultiplier={this.isNumeric ? 1.2 : undefined}
         underlineColorAndroid="transparent"
+        // An iPhone's keyboard for numbers has no key that ends the typing.
+        inputAccessoryViewButtonLabel={this.isNumeric ? i18n('general.close') : undefined}
         selection={this.state.selection}
         onSelectionChange={this.onSelectionChange}
         onChangeText={this.onChangeText}

@@ -108,6 +108,7 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
             autoComplete="off"
             caretHidden
             keyboardType="number-pad"
+            inputAccessoryViewButtonLabel={i18n('general.close')}
             accessibilityLabel={i18n('accountInfoScreen.panNumber')}
             onFocus={() => setTyping(true)}
             onBlur={() => setTyping(false)}

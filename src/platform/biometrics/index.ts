@@ -42,7 +42,10 @@ const isEnrolled = async (): Promise<boolean> =>
     ? isEnrolledAsync()
     : (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG;
 
-/** Android 9 and 10 can't ask for "a strong sensor or the phone's PIN": there we ask for "any sensor or the PIN". */
+/**
+ * Android 9 and 10 can't ask for "a strong sensor or the phone's PIN". Where there is a strong sensor we ask for that
+ * alone; otherwise for "any sensor or the PIN".
+ */
 const asksForEither = Platform.OS !== 'android' || Platform.Version < 28 || Platform.Version > 29;
 
 export const biometrics: Biometrics = {
@@ -55,13 +58,14 @@ export const biometrics: Biometrics = {
 
   authenticate: async ({message, cancelLabel, acceptsDeviceLock = false}) => {
     await inFront();
+    const mayTakePin = acceptsDeviceLock && (asksForEither || !(await isEnrolled()));
     const result = await inPhoneWindow(() =>
       authenticateAsync({
         promptMessage: message,
         cancelLabel,
-        disableDeviceFallback: !acceptsDeviceLock,
-        biometricsSecurityLevel: acceptsDeviceLock && !asksForEither ? 'weak' : 'strong',
-        fallbackLabel: acceptsDeviceLock ? undefined : '',
+        disableDeviceFallback: !mayTakePin,
+        biometricsSecurityLevel: mayTakePin && !asksForEither ? 'weak' : 'strong',
+        fallbackLabel: mayTakePin ? undefined : '',
       }),
     );
     if (result.success) return;

@@ -26,7 +26,7 @@ const exchange = async (request: HttpRequest, options: RequestInit): Promise<Htt
 /** Rejects at the time-out, even if the system doesn't react to the cancelled request. */
 export const fetchResponse = async (
   request: HttpRequest,
-  options?: Pick<RequestInit, 'cache'>,
+  options?: Pick<RequestInit, 'cache' | 'redirect'>,
 ): Promise<HttpResponse> => {
   const controller = new AbortController();
   const response = exchange(request, {...options, signal: controller.signal});

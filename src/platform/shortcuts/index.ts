@@ -1,4 +1,5 @@
 import * as QuickActions from 'expo-quick-actions';
+import {Platform} from 'react-native';
 import {storage} from '../storage';
 import type {Shortcut, Shortcuts} from './types';
 
@@ -11,10 +12,17 @@ export type {Shortcut} from './types';
  */
 const FOLLOWED = 'followedShortcut';
 
+/** An iPhone draws them with signs of its own. */
+const IPHONE_ICONS: Record<string, string | undefined> = {
+  topup: 'symbol:iphone',
+  bill: 'symbol:doc.text',
+  otp: 'symbol:key.fill',
+};
+
 const toAction = ({type, title, icon, userInfo}: Shortcut, offered: string): QuickActions.Action => ({
   id: type,
   title,
-  icon,
+  icon: Platform.OS === 'ios' ? IPHONE_ICONS[icon] : icon,
   params: {...userInfo, offered},
 });
 

@@ -12,7 +12,6 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import type {ScreenId} from '../../../store/screens';
 import {Colors} from '../../../theme/Colors';
-import {Constants} from '../../../theme/Constants';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
 import {Formats, toLocaleDate} from '../../../util/dateFormats';
@@ -114,7 +113,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     height: 100,
-    marginTop: Constants.statusBarHeight,
     paddingHorizontal: 10,
   },
   heading: {flexGrow: 1, height: '100%'},
