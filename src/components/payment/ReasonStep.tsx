@@ -59,7 +59,7 @@ export const ReasonStep = ({reasons, sheet, onBack, onContinue}: ReasonStepProps
 };
 
 const styles = StyleSheet.create({
-  heading: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards},
+  heading: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginBottom: Spacing.cards},
   help: {...Typography.text, flex: 1, color: Colors.textDark2},
   row: {
     flexDirection: 'row',
