@@ -1,8 +1,9 @@
 import {runInNewContext} from 'node:vm';
+import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {widgets} from '../bank/data/widgets';
 import {passwordOf, words} from './logIn';
 import {CACHE} from './phone/fileSystem';
-import {expect, logIn, speakEnglish, test} from './phone/journey';
+import {expect, logIn, logInAnew, speakEnglish, test} from './phone/journey';
 import {ownNotification, startedWith} from './phone/openedNotification';
 import type {Phone} from './phone/Phone';
 import {latestCode} from './steps';
@@ -204,6 +205,39 @@ test('a payment is tried in a network that Android can’t name, and refused wit
   phone.setNetwork('UNKNOWN');
   await phone.press('main_button');
   await phone.find(login.changeUsernameSuccess);
+});
+
+test('whoever paid while the system ended the app is warned before they pay the same again', async ({
+  phone,
+  order,
+}) => {
+  const topUpAli = async () => {
+    // By then the home screen has moved in, and takes presses.
+    await phone.find('My tasks: 2');
+    for (const name of [
+      'Top-up',
+      topUp.getSimFromContact,
+      'Ali',
+      '20,000 Rial',
+      topUp.purchase,
+      general.confirm,
+    ])
+      await phone.press(name);
+    await phone.press(paymentScreen.deposits);
+    await expect.poll(() => phone.shown.join()).toContain('Savings deposit');
+    await phone.press(paymentScreen.continue);
+    await phone.type(paymentScreen.constraints.secondPassword, DEMO_SECOND_PASSWORD);
+  };
+  await logIn(phone);
+  await topUpAli();
+  await order({delay: 60_000});
+  await phone.press(`${paymentScreen.pay} 22,000 Rial`);
+  await expect.poll(() => [...phone.kept.secrets.keys()]).toContain('doubts');
+  phone.restart();
+  await order({delay: 0});
+  await logInAnew(phone);
+  await topUpAli();
+  expect(phone.shown.join()).toContain(exceptions.seenIn.statement);
 });
 
 test('papers for the bank: a photograph as the bank takes it, a file by its name', async ({phone}) => {

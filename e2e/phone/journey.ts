@@ -30,12 +30,17 @@ export const speakEnglish = async (phone: Phone): Promise<void> => {
   for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
 };
 
-/** From the login page to the offer of the login by fingerprint. */
-export const typePassword = async (phone: Phone): Promise<void> => {
+/** From the login page to the home screen, on a phone that has offered the login by fingerprint before. */
+export const logInAnew = async (phone: Phone): Promise<void> => {
   await phone.press(words.en_us.login);
   await phone.type('login_form_username_textInput', 'sara');
   await phone.type('login_form_password_textInput', passwordOf('sara'));
   await phone.press('confirm_button');
+};
+
+/** From the login page to the offer of the login by fingerprint. */
+export const typePassword = async (phone: Phone): Promise<void> => {
+  await logInAnew(phone);
   await phone.find(OFFER);
 };
 
