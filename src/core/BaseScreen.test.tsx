@@ -26,6 +26,9 @@ class PlainScreen extends BaseScreen {
   override onShow() {
     events.push(`show ${this.name}`);
   }
+  override onReturn() {
+    events.push(`return to ${this.name}`);
+  }
   override onBack() {
     events.push(`back from ${this.name}`);
   }
@@ -104,6 +107,23 @@ test('two quick taps open one screen, and the next tap works as soon as it is op
   await open('unknown');
   await open('C');
   expect(names()).toEqual(['A', 'B', 'C']);
+});
+
+test('after a while away each screen is shown anew: the one in view at once, the others when they appear', async () => {
+  await open('B');
+  events.length = 0;
+  await run(() => {
+    for (const visibility of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value: visibility, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    }
+  });
+  expect(events).toEqual(['return to B']);
+  await back();
+  await open('C');
+  await back();
+  expect(events).toEqual(['return to B', 'return to A', 'back from B', 'show C', 'show A', 'back from C']);
 });
 
 describe('a customer whose session has ended', () => {

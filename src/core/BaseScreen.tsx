@@ -4,6 +4,7 @@ import {addBackHandler} from '../platform/backButton';
 import {Navigation, type HostedProps} from '../platform/navigation';
 import {onReturn} from '../platform/presence';
 import {SessionManager} from '../server/SessionManager';
+import {afterChanges} from '../server/changesUnderWay';
 import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
@@ -57,13 +58,23 @@ export class BaseScreen<Props = object, State = object>
 
     const id = this.currentComponentId;
     const backButton = addBackHandler(() => Navigation.isInReach(id) && this.onAndroidBackButtonPress());
-    // A sheet above the screen would lose what belongs to it below.
-    const comeBack = onReturn(() => Navigation.isInReach(id) && this.onReturn());
+    let isOutdated = false;
+    const comeBack = onReturn(() => {
+      isOutdated = true;
+      afterChanges(() => {
+        // A sheet above the screen would lose what belongs to it below.
+        if (!Navigation.isInReach(id)) return;
+        isOutdated = false;
+        this.onReturn();
+      });
+    });
     Navigation.setScreenListener(id, {
       onAppear: () => {
         unlockNavigation();
         this.overrideCurrentScope();
-        this.onShow();
+        if (isOutdated) this.onReturn();
+        else this.onShow();
+        isOutdated = false;
       },
       onDisappear: () => this.onHide(),
       onRemove: cause => {
@@ -77,7 +88,10 @@ export class BaseScreen<Props = object, State = object>
 
   /** Runs each time the screen appears: opened, uncovered again, or chosen as a tab. */
   onShow(): void {}
-  /** Runs when the app is back after a minute or more, or on another day: what the screen shows may be out of date. */
+  /**
+   * Runs when the app is back after a minute or more, or on another day: what the screen shows may be out of date. If
+   * another screen covers it then, this runs in place of `onShow` when it appears again.
+   */
   onReturn(): void {
     this.onShow();
     // Draws dates again.
