@@ -153,7 +153,13 @@ for (const language of LANGUAGES) {
     await expect(lines(page).first()).toHaveText(newest!);
   });
 
-  test(`${language}: a line gets a note, is shared, and stands in the document`, async ({page, openAs}) => {
+  test(`${language}: a line gets a note, is shared, and stands in the document`, async ({
+    page,
+    openAs,
+    order,
+  }) => {
+    // Some banks send texts without quotes, and "OK" in place of an empty answer.
+    await order({sendsPlainTexts: language === 'fa_ir'});
     await openAs('sara', language);
     await openAccount(page, 'deposits', SALARY, language);
     const line = lines(page).nth(1);

@@ -56,6 +56,9 @@ const call = <Data>(
   const exchangeIn = async (Cookie: string | undefined) => {
     if (isChange) await demandNetwork();
     const answer = await send({Cookie, ...headers});
+    // A word such as "OK" says no more than an empty answer.
+    if (isChange && mayBeEmpty && typeof answer.data === 'string')
+      return {...answer, data: undefined as Data};
     const isEmpty = answer.data === undefined && (mayBeEmpty || answer.status === NO_CONTENT);
     if (isAnswer && !isEmpty && !isAnswer(answer.data)) throw await unansweredError();
     // A success that names an error contradicts itself: nobody knows whether the change was made.

@@ -14,6 +14,8 @@ type Fields<Given> = readonly (keyof Given & string)[] | ((given: Given) => obje
 interface OperationOptions extends RequestOptions {
   /** Sends the fields as a query (GET) instead of a JSON body (POST). */
   byQuery?: boolean;
+  /** What it means if the bank accepts the request and answers nothing: an empty list, for example. */
+  ifEmpty?: object;
 }
 
 const operation =
@@ -24,7 +26,7 @@ const operation =
     options?: OperationOptions,
   ): Operation<Given, Answer> =>
   async given => {
-    const {byQuery, ...rest} = {...kind, ...options};
+    const {byQuery, ifEmpty, ...rest} = {mayBeEmpty: options?.ifEmpty !== undefined, ...kind, ...options};
     const answer = await (byQuery ? Networking.get : Networking.post)<Unread<Answer>>(
       typeof path === 'function' ? path(given) : path,
       typeof fields === 'function'
@@ -33,7 +35,7 @@ const operation =
       rest,
     );
     // Without a body `data` is an empty record, so that callers can look for fields in it.
-    return {...answer, data: answer.data ?? ({} as Unread<Answer>)};
+    return {...answer, data: answer.data ?? ((ifEmpty ?? {}) as Unread<Answer>)};
   };
 
 type Telling = <Given>(

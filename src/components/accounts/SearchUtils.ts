@@ -1,5 +1,6 @@
 import type {SearchHint} from '../../core/overlays/modalOptions';
 import type {CardItem} from '../../domain/accounts/CardItem';
+import {isCardInUse} from '../../domain/accounts/cardOrder';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
@@ -73,7 +74,7 @@ export class SearchUtils {
   };
 
   onCardListLoad = (cards: readonly CardItem[]): void => {
-    this.kinds[ACCOUNT_TABS.CARDS] ??= kindsOf(cards.filter(({status}) => status === 'OK'));
+    this.kinds[ACCOUNT_TABS.CARDS] ??= kindsOf(cards.filter(isCardInUse));
     this.take(ACCOUNT_TABS.CARDS, CardUtils.sortCardItems(cards, true));
   };
 

@@ -9,6 +9,10 @@ import {applyOrder} from './savedOrder';
 /** True for the customer's own cards. */
 export const cardItemHasCif = ({cif}: Pick<CardItem, 'cif'>): boolean => !isEmpty(cif);
 
+/** The bank may leave the status out: only a card that it calls something else is out of use. */
+export const isCardInUse = ({status}: Pick<CardItem, 'status'>): boolean =>
+  status === undefined || status === 'OK';
+
 const TYPES: readonly CardType[] = ['LOAN', 'CREDIT', 'BONUS', 'DEBIT'];
 
 /** Sorts by the order of `TYPES`. Cards of other types come first. */
@@ -28,8 +32,8 @@ export const sortCardItems = (
 ): CardItem[] => {
   const own = cards.filter(cardItemHasCif);
   const saved = cards.filter(card => !cardItemHasCif(card));
-  const usable = own.filter(({status}) => status === 'OK');
-  const others = hideOtherOwnCards ? [] : own.filter(({status}) => status !== 'OK');
+  const usable = own.filter(isCardInUse);
+  const others = hideOtherOwnCards ? [] : own.filter(card => !isCardInUse(card));
 
   const sort = (): CardItem[] => {
     if (!SessionManager.isLogin()) return saved;

@@ -21,7 +21,7 @@ import {
   saveSortedItems,
   withContacts,
 } from './sortedDestinations';
-import {requireAnswer} from '../../server/errors';
+import {outcomeUnknownError, requireAnswer} from '../../server/errors';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
@@ -86,7 +86,9 @@ const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string
     clearContactsCache();
     void checkSortedContact().catch(() => undefined);
   });
-  return readSaved(data.SaveAndDeleteContact)?.contactId ?? '';
+  const saved = readSaved(data.SaveAndDeleteContact);
+  if (!saved && request.contactInfos?.length) throw outcomeUnknownError();
+  return saved?.contactId ?? '';
 };
 
 /** Adds a contact, unless an equal one is there: the answer to an earlier attempt may have been lost. */

@@ -8,6 +8,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {isRecord} from '../../util/readers';
 import {decodeJsonString, isString} from '../../util/texts';
 import {deposits, isKnown, ownCards} from '../accounts/CachedList';
+import {isCardInUse} from '../accounts/cardOrder';
 import {CardUtils} from '../accounts/CardUtils';
 import {DepositUtils} from '../accounts/DepositUtils';
 import type {DestinationKind} from '../transfers/types';
@@ -52,10 +53,9 @@ const ownCardItems = (): TransferDestinationItem[] => {
   const balanceCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? undefined;
   const able = CardUtils.filterCards(cards, {balanceCurrency, depositCanBeDestination: true});
   const usable = CardUtils.filterCards(CardUtils.filterCardsIfDepositsFailed(able, cards), {
-    status: 'OK',
     type: 'DEBIT',
     epaymentStatus: 'ACTIVE',
-  });
+  }).filter(isCardInUse);
   const fullName = SessionManager.getLoginParams()?.fullName || i18n('transfer.myCard');
   return usable.map(({pan, type}) => ({type: 'CARD', isOwn: true, value: pan, fullName, cardType: type}));
 };

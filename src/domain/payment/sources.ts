@@ -1,6 +1,7 @@
 import {SessionManager} from '../../server/SessionManager';
 import {loadCards, missingCardsError} from '../accounts/allCards';
 import type {CardItem} from '../accounts/CardItem';
+import {isCardInUse} from '../accounts/cardOrder';
 import {CardUtils} from '../accounts/CardUtils';
 import type {DepositItem} from '../accounts/DepositItem';
 import {DepositUtils} from '../accounts/DepositUtils';
@@ -18,12 +19,12 @@ export const filterSourceCards = (cards: readonly CardItem[], currency?: string)
   const own = cards.filter(CardUtils.cardItemHasCif);
   const saved = cards.filter(({pan}) => !own.some(card => card.pan === pan));
   const able = own.filter(
-    ({type, status, epaymentStatus, balanceCurrency, depositCanBeSource}) =>
-      (type === 'DEBIT' || type === 'CREDIT') &&
-      status === 'OK' &&
-      epaymentStatus === 'ACTIVE' &&
-      balanceCurrency === currency &&
-      depositCanBeSource,
+    card =>
+      (card.type === 'DEBIT' || card.type === 'CREDIT') &&
+      isCardInUse(card) &&
+      card.epaymentStatus === 'ACTIVE' &&
+      card.balanceCurrency === currency &&
+      card.depositCanBeSource,
   );
   return CardUtils.filterCardsIfDepositsFailed(able, [...own, ...saved]);
 };

@@ -3,6 +3,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {deposits, ownCards} from '../accounts/CachedList';
 import type {CardItem} from '../accounts/CardItem';
+import {isCardInUse} from '../accounts/cardOrder';
 import {CardUtils} from '../accounts/CardUtils';
 import type {DepositItem} from '../accounts/DepositItem';
 import {loadSourceCards, loadSourceDeposits} from '../payment/sources';
@@ -25,8 +26,8 @@ const depositBehind = (number: string): string =>
 /** Before login there are only saved cards, and some banks allow no transfer from those. */
 export const needsLogin = (): boolean => !SessionManager.isLogin() && paysOnlyFromOwnCards();
 
-const isUsable = ({status, type, epaymentStatus}: CardItem): boolean =>
-  status === 'OK' && type === 'DEBIT' && epaymentStatus === 'ACTIVE';
+const isUsable = (card: CardItem): boolean =>
+  isCardInUse(card) && card.type === 'DEBIT' && card.epaymentStatus === 'ACTIVE';
 
 /**
  * Of the cards that may pay, those from which money can be transferred to the destination. Saved cards only if the

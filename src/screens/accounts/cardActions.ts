@@ -2,6 +2,7 @@ import {ComponentNames} from '../../domain/permissions/ComponentNames';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import type {CardItem} from '../../domain/accounts/CardItem';
+import {isCardInUse} from '../../domain/accounts/cardOrder';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {Navigation} from '../../platform/navigation';
 
@@ -27,7 +28,7 @@ const canShowStatement = (card: CardItem): boolean =>
 export const cardActionsFor = (card: CardItem) => {
   const isOwn = CardUtils.cardItemHasCif(card);
   const isLocal = CardUtils.isLocalCard(card.pan);
-  const isInUse = card.status === undefined || card.status === 'OK';
+  const isInUse = isCardInUse(card);
   const offers = {
     transactions: isLocal && canShowStatement(card),
     copyIban: isOwn && isLocal && Boolean(CardUtils.getIbanNumber(card)),

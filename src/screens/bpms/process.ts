@@ -1,6 +1,7 @@
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {requireAnswer} from '../../server/errors';
 import {errorRecordOf} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
@@ -12,8 +13,11 @@ import {text} from '../../util/readers';
 /** Read for each request: the customer may log in while a process begun before login is still open. */
 const setting = () => (SessionManager.isLogin() ? 'AfterLogin' : 'BeforeLogin');
 
-export const loadStartForm = async (flowId: string): Promise<Unread<BpmsTask>> =>
-  (await Services[`processStartTaskParameters${setting()}`](flowId)).data;
+export const loadStartForm = async (flowId: string): Promise<Unread<BpmsTask>> => {
+  const {data} = await Services[`processStartTaskParameters${setting()}`](flowId);
+  // An empty answer looks like a form without fields. Confirming it would begin no process that the bank knows.
+  return requireAnswer(Object.keys(data).length > 0 ? data : undefined);
+};
 
 interface StepAddress {
   task: BpmsTask;

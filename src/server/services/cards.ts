@@ -64,6 +64,7 @@ export interface SavedCard {
 
 export const cardFavoriteList = readByPost<{pans: string[]}, SavedCard[]>('card/favorite/v2/list', ['pans'], {
   isAnswer: Array.isArray,
+  ifEmpty: [],
 });
 
 /** Saves a card, or changes its name or expiry. */

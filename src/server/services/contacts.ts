@@ -15,7 +15,7 @@ export interface Contact {
 export const getContacts = readByPost<
   {length: number | string},
   {contacts: Contact[]; totalRecordCount: number}
->('contact/list', ({length}) => ({length: Number.parseInt(String(length), 10)}));
+>('contact/list', ({length}) => ({length: Number.parseInt(String(length), 10)}), {ifEmpty: {}});
 
 /** A card, deposit, IBAN or loan of a contact. */
 export interface ContactInfo {
@@ -41,4 +41,4 @@ export interface ContactSaveRequest {
 export const saveAndDeleteContact = changeWithResult<
   ContactSaveRequest,
   {SaveAndDeleteContact: {contactId?: string}}
->('contact/save', request => request);
+>('contact/save', request => request, {ifEmpty: {}});

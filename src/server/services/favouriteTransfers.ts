@@ -40,6 +40,7 @@ interface FavouriteTransferFilter {
 export const getFavouriteTransfers = readByPost<FavouriteTransferFilter, {favorites: FavouriteTransfer[]}>(
   'transfers/favorite/list',
   ({types, order}) => ({types, order, length: 10_000}),
+  {ifEmpty: {}},
 );
 
 export const removeFavouriteTransfer = change<FavouriteTransfer['id']>('transfers/favorite/remove', id => ({

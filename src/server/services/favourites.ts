@@ -5,7 +5,9 @@ import type {MenuItem} from './configuration';
  * The dashboard shows one favourite deposit and one favourite loan. Nothing else depends on them, so saving one is no
  * `change`, after which loans and lists would be loaded anew.
  */
-export const getDepositFavorite = readByGet<void, {depositNumber?: string}>('deposit/favorite');
+export const getDepositFavorite = readByGet<void, {depositNumber?: string}>('deposit/favorite', undefined, {
+  ifEmpty: {},
+});
 
 export const saveDepositFavorite = harmless<{depositNumber: string}>('deposit/favorite/save', [
   'depositNumber',
@@ -17,7 +19,9 @@ export const removeDepositFavorite = change<{depositNumber: string}>('deposit/fa
 
 export const depositFavoriteList = readByPost<{deposits: string[]}>('deposit/favorite/list', ['deposits']);
 
-export const getLoanFavorite = readByGet<void, {loanNumber?: string}>('loan/favorite');
+export const getLoanFavorite = readByGet<void, {loanNumber?: string}>('loan/favorite', undefined, {
+  ifEmpty: {},
+});
 
 export const saveLoanFavorite = harmless<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
 
@@ -34,6 +38,7 @@ interface FavoriteCategory {
 export const getFavorite = readByPost<FavoriteCategory, {favoriteList?: FavoriteLayoutItem[]}>(
   'favorite/list',
   request => request,
+  {ifEmpty: {}},
 );
 
 /** Replaces the whole list. */

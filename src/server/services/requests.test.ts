@@ -366,3 +366,8 @@ test.each([
     ).resolves.toBe(isAnswer ? body : 'failed');
   }
 });
+
+test.each(['null', ''])('no saved cards may come as "%s"', async body => {
+  fakeServer(() => ({body}));
+  await expect(Services.cardFavoriteList({pans: []})).resolves.toMatchObject({data: []});
+});
