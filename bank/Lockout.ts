@@ -26,7 +26,12 @@ export class Lockout {
     return opened;
   }
 
-  /** Locks it at once. Nothing in the sandbox unlocks it. */
+  /** Call when its owner has chosen a new one. */
+  unlock(target: string): void {
+    this.failures.delete(target);
+  }
+
+  /** Locks it at once. */
   lock(target: string): void {
     this.failures.set(target, MOST_FAILURES);
   }

@@ -114,6 +114,7 @@ export const signUpRoutes = [
       if (!login) throw new Refusal('invalid_user_error');
       applicant.takeLogin(channelName, {...login, password: hashNewPassword(newPassword)});
       if (channelName !== MOBILE_BANK) return;
+      call.bank.lockout.unlock(call.bank.customers.passwordOf(login.username));
       call.bank.sessions.closeAllOf(login.username);
       call.openSession({});
     },
