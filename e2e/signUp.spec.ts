@@ -178,6 +178,7 @@ test('after a new password the finger no longer tries the old one', async ({page
 test('every refusal says what is wrong, and the customer goes on from there', async ({
   page,
   open,
+  order,
   cause,
   ask,
 }) => {
@@ -205,6 +206,14 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   await page.clock.fastForward(40_000);
   await customer.tap('Send again');
   await expect(page.getByText('The security code has been sent again')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
+  await order({next: {call: 'customers/validateTicket', outcome: 'answerLost'}});
+  await customer.typeTicket();
+  await customer.isTold('Service is not available');
+  await customer.typeTicket();
+  await customer.isTold('may have been used already');
+  await page.clock.fastForward(40_000);
+  await customer.tap('Send again');
   await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
   await customer.typeTicket();
 
@@ -306,6 +315,7 @@ test('the way back leads through the forms, and an ended session to the first of
 test('the terms can neither run anything nor load anything', async ({page, open, bank, order, ask}) => {
   const customer = wizard(page, 'en_us', ask);
   await order({
+    sendsPlainTexts: true,
     agreement: `<p id="terms">Keeping passwords safe</p>
       <script>document.getElementById('terms').textContent = 'changed'</script>
       <img src="${bank.address}/picture"><style>@import url(${bank.address}/style)</style>

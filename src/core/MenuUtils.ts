@@ -3,10 +3,12 @@ import type {MenuItem} from '../server/services/configuration';
 import {SessionManager} from '../server/SessionManager';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {popInitialQuickActionMenu, setQuickActionMenus} from './menus/launcherShortcuts';
-import {getMenuTarget, getPermissionName} from './menus/menuTarget';
+import {getMenuTarget, getPermissionName, resolveMenuName} from './menus/menuTarget';
 import {PermissionUtils} from '../domain/permissions/PermissionUtils';
 
+/** An entry without a title would be a button without a name. */
 const canBeOpened = (item: MenuItem): boolean =>
+  resolveMenuName(item.title) !== '' &&
   PermissionUtils.menuCanBeDisplayed(getPermissionName(item)) &&
   Navigation.isRegistered(getMenuTarget(item).screenId);
 

@@ -1,6 +1,7 @@
 import configuration from 'build/configuration';
 import type {ServerAnswer} from '../../server/ServerAnswer';
 import {beforeLogin} from '../../server/currentLogin';
+import {SessionManager} from '../../server/SessionManager';
 import {Services} from '../../server/Services';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -9,12 +10,17 @@ import {getAndSaveLanguagesAndCalendars} from './languages';
 import {completeConfig, storeEntries} from './serverConfigurationFields';
 import {keepStored} from './storedValues';
 
-/** Stores the three menus; the one of the login page also on the device, for the next start. */
+/**
+ * Stores the three menus; the one of the login page also on the device, for the next start. The bank may send that one
+ * only before a login: then it stays.
+ */
 export const cacheMenuItems = (answer: ServerAnswer): void => {
   const {LoginMenus, DrawerMenus, HomeMenus} = completeConfig(answer.data).menuList;
-  void keepStored(STORED.LOGIN_MENU_LIST, JSON.stringify(LoginMenus));
+  if (LoginMenus?.length || !SessionManager.isLogin()) {
+    void keepStored(STORED.LOGIN_MENU_LIST, JSON.stringify(LoginMenus));
+    GlobalStore.set({key: KEYS.LOGIN_MENU_LIST, value: LoginMenus});
+  }
   GlobalStore.multiSet([
-    {key: KEYS.LOGIN_MENU_LIST, value: LoginMenus},
     {key: KEYS.DRAWER_MENU_LIST, value: DrawerMenus},
     {key: KEYS.HOME_MENU_LIST, value: HomeMenus},
   ]);

@@ -63,6 +63,7 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
       },
       onClose: () => {
         this.sheetIsOpen = false;
+        this.sheet = undefined;
         this.flow.cancel();
       },
     });
@@ -86,6 +87,8 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
       </>
     );
   }
+
+  isLeaving = (): boolean => this.sheet?.isClosing() ?? false;
 
   onCancelled = (): void => this.props.onCancelled();
 

@@ -81,6 +81,8 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
     // Cleared after success: the form stays below the next screen.
     secrets: ['password', 'repeatPassword'],
     texts: 'exceptions.signup',
+    adviceIfUnknown:
+      getChannel().name === MOBILE_BANK_CHANNEL ? undefined : 'exceptions.signup.outcomeUnknownElsewhere',
     about: NEW_CREDENTIALS,
   });
   return (

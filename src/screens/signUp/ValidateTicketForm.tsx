@@ -4,6 +4,7 @@ import {OtpSmsInput} from '../../components/inputs/OtpSmsInput';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showInfo} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
+import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../../store/CurrentScreen';
@@ -28,12 +29,25 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
    * The code that the bank has accepted. It works only once, so don't send it again if the customer comes back here.
    */
   const accepted = useRef<string>(undefined);
+  /** A code to which no answer came: the bank may have accepted it, and then refuses it the second time. */
+  const unheard = useRef<string>(undefined);
+  const validate = async (ticket: string) => {
+    try {
+      await Services.validateTicket({ticket, ...ticketRequest(applicant)});
+    } catch (error) {
+      if (!(error instanceof ServiceError)) throw error;
+      const isRefused = !error.isUnanswered && errorRecordOf(error).key !== KEYS.SESSION_EXPIRE_ERROR;
+      if (isRefused && unheard.current === ticket)
+        throw new ServiceError({data: {error: {key: 'used_ticket_error'}}});
+      if (error.isUnanswered) unheard.current = ticket;
+      throw error;
+    }
+  };
   const {form, ask, wait, goTo} = useStep(screen, {
     first: {ticket: ''},
     check: ({ticket}) => ({ticket: missingFault(ticket, 'exceptions.login.invalid_ticket')}),
     submit: async ({ticket}) => {
-      if (ticket !== accepted.current)
-        await ask(Services.validateTicket({ticket, ...ticketRequest(applicant)}));
+      if (ticket !== accepted.current) await ask(validate(ticket));
       accepted.current = ticket;
       await goTo(stepAfter.ticket(applicant));
     },

@@ -1,11 +1,12 @@
 import {carryOut} from '../../core/carryOut';
 import {tellOutcome, type ActionPlace} from '../../core/tellOutcome';
 import {useForm, type FormOptions} from '../../core/Form';
-import type {SectionKey} from '../../i18n/keys';
+import {i18n} from '../../i18n/i18n';
+import type {SectionKey, TextKey} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';
 import {unknownError} from '../../server/errors';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
-import {errorRecordOf} from '../../server/ServiceError';
+import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../../store/CurrentScreen';
 import {FIRST_FORM, type Step} from './steps';
@@ -22,12 +23,14 @@ interface StepOptions<Values> extends Pick<
   submit: (values: Values) => Promise<void>;
   /** The section with the texts for refusals. */
   texts?: SectionKey;
+  /** What to do when no answer has come, if that isn't a login here. */
+  adviceIfUnknown?: TextKey;
 }
 
 /** The form of one step of the wizard, with functions to ask the bank and to open the next step. */
 export const useStep = <Values extends object>(
   screen: CurrentScreen,
-  {submit, texts = 'exceptions', ...options}: StepOptions<Values>,
+  {submit, texts = 'exceptions', adviceIfUnknown, ...options}: StepOptions<Values>,
 ) => {
   const isOpen = () => Navigation.stack().some(({id}) => id === screen.currentComponentId);
   const place: ActionPlace = {
@@ -44,6 +47,8 @@ export const useStep = <Values extends object>(
     },
   };
   const wording = (section: SectionKey) => (error: unknown) => {
+    if (adviceIfUnknown && error instanceof ServiceError && error.isOutcomeUnknown)
+      return i18n(adviceIfUnknown);
     const isExpired = errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR;
     return ExceptionMessageResolver.getMessage(error, isExpired ? 'exceptions.signup' : section);
   };

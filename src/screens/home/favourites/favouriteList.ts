@@ -1,4 +1,4 @@
-import {keyOfEntry} from '../../../core/menus/menuTarget';
+import {keyOfEntry, resolveMenuName} from '../../../core/menus/menuTarget';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {convertNumbersToEnglish} from '../../../util/digits';
@@ -28,8 +28,10 @@ const findEntry = (favourite: FavoriteLayoutItem, menuItems: readonly MenuItem[]
 export const arrangeMenu = (list: List, menuItems: readonly MenuItem[]): ArrangedMenu => {
   const entries = new Map(list.map(favourite => [favourite, findEntry(favourite, menuItems)]));
   const taken = new Set(entries.values());
+  const withTitle = (favourite: FavoriteLayoutItem): FavoriteLayoutItem =>
+    resolveMenuName(favourite.title) ? favourite : {...favourite, title: entries.get(favourite)?.title ?? ''};
   return {
-    favourites: list.filter(favourite => entries.get(favourite)),
+    favourites: list.filter(favourite => entries.get(favourite)).map(withTitle),
     unknown: list.filter(favourite => !entries.get(favourite)),
     others: menuItems.filter(item => !taken.has(item)),
   };

@@ -58,6 +58,7 @@ const page = {
   mayRemoveCertificate: jest.fn(() => Promise.resolve(true)),
   onBiometricDisabled: jest.fn(),
   onLoggedIn: jest.fn(),
+  isLeaving: jest.fn(() => false),
   onCancelled: jest.fn(),
 } satisfies LoginPage;
 
@@ -106,6 +107,14 @@ test('a known customer enters with the name that they see', async () => {
   ]);
   expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
   expect(SessionManager.isTemporarySession()).toBe(true);
+});
+
+test('whoever closes the login just before its last answer stays outside', async () => {
+  bank();
+  page.isLeaving.mockReturnValueOnce(true);
+  await logIn();
+  expect(page.onLoggedIn).not.toHaveBeenCalled();
+  expect(SessionManager.isLogin()).toBe(false);
 });
 
 test('nobody logs in when the start-up has found that the app must be updated first', async () => {

@@ -31,6 +31,8 @@ export interface LoginPage extends Teller {
   /** Asks whether the signing certificate of another customer may be removed from this phone. */
   mayRemoveCertificate(): Promise<boolean>;
   onLoggedIn(): void;
+  /** Whether the customer is just closing the login. */
+  isLeaving(): boolean;
   /** Called if the login ends without success after the bank has accepted the password. */
   onCancelled(): void;
 }
@@ -153,6 +155,7 @@ export class LoginFlow extends SignIn {
   private async enter(): Promise<void> {
     // If this fails, the customer isn't logged in: the home screen would have nothing to show.
     await this.whileWanted(configureForCustomer().then(preloadHome));
+    if (this.page.isLeaving()) return this.cancel();
     this.forget();
     this.page.onLoggedIn();
   }

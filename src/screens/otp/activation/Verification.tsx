@@ -122,7 +122,15 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
     // Remove the notice that asks for this.
     eventEmitter.emit('dismiss-notice');
     setMayAskAgain(false);
-    void ask(() => requestToken(content.serviceChannelOtpType), setContent);
+    const request = async () => {
+      try {
+        return await requestToken(content.serviceChannelOtpType);
+      } catch (error) {
+        setMayAskAgain(true);
+        throw error;
+      }
+    };
+    void ask(request, setContent);
   };
 
   const help = selfActivation ? (
