@@ -2,6 +2,7 @@ import type {KartablServices} from '../../src/server/services/kartablServices';
 import type {Approval, Share, Signer, Telling} from '../approvals/Approval';
 import type {Customer} from '../Customer';
 import type {Customers} from '../customers';
+import {DAY} from '../days';
 import {billNumbers} from '../purchases/billNumbers';
 import {debtOf} from '../purchases/creditBills';
 import {join, words, type Words} from '../words';
@@ -12,7 +13,6 @@ import {outsiders, type Outsider} from './outsiders';
 import {paidServices} from './paymentServices';
 
 const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 /** In days. */
 const MONTHS_OF_A_YEAR = Array.from({length: 12}, (_, month) => (month + 1) * 30);
 const {ali, negar, reza} = outsiders;

@@ -13,7 +13,7 @@ import type {FrameProps, MenuScreenId, NavigateOptions, OpeningOf, ScreenId} fro
 import {AppConfiguration} from './AppConfiguration';
 import {BaseComponent} from './BaseComponent';
 import {getSlideRightLeftAnimationConfigs, getSlideUpDownAnimationConfigs} from './navigation/animations';
-import {askForPassword} from './navigation/askForPassword';
+import {showPasswordScreen} from './navigation/showPasswordScreen';
 import {isTabId, TAB_IDS} from './navigation/bottomTabs';
 import {isNavigationLocked, lockNavigation, unlockNavigation} from './navigation/navigationLock';
 import {setDrawerVisibility} from './navigation/sideDrawer';
@@ -125,7 +125,9 @@ export class BaseScreen<Props = object, State = object>
         animations: isModal ? getSlideUpDownAnimationConfigs() : getSlideRightLeftAnimationConfigs(),
       },
     };
-    const opening = isLoginModal ? askForPassword(layout) : Navigation.push(layout, this.currentComponentId);
+    const opening = isLoginModal
+      ? showPasswordScreen(layout)
+      : Navigation.push(layout, this.currentComponentId);
     this.follow(opening.finally(free), callback);
     return true;
   }

@@ -8,26 +8,31 @@ import {withoutMarks} from '../../util/texts';
 import {CustomDatePicker} from '../pickers/CustomDatePicker';
 import {FormScreen} from './FormScreen';
 
-/** What a list is narrowed down by; a field that was left empty has no value. */
-type Filter<Name extends string> = Partial<Record<Name, string>>;
+type NameIn<Filter> = keyof Filter & string;
 
-interface FilterOptions<Name extends string> {
+/** `Filter` is what a list is narrowed down by; a field that was left empty has no value. */
+interface FilterOptions<Filter> {
   /** The names of all fields, in their order. */
-  names: readonly Name[];
+  names: readonly NameIn<Filter>[];
   /** The filter in use. */
-  inUse: Filter<Name>;
-  check?: (filter: Filter<Name>) => Faults<Filter<Name>>;
-  onSearch: (filter: Filter<Name>) => void;
+  inUse: Filter;
+  check?: (filter: Filter) => Faults<Filter>;
+  onSearch: (filter: Filter) => void;
 }
 
 /** The fields of a filter: `{...filter.text('fromAmount')}` for one that is typed, `picker` for one that is chosen. */
-export const useFilter = <Name extends string>({names, inUse, check, onSearch}: FilterOptions<Name>) => {
-  const fill = (from: Filter<Name>) =>
+export const useFilter = <Filter extends Partial<Record<NameIn<Filter>, string>>>({
+  names,
+  inUse,
+  check,
+  onSearch,
+}: FilterOptions<Filter>) => {
+  type Name = NameIn<Filter>;
+  const fill = (from: Filter) =>
     Object.fromEntries(names.map(name => [name, from[name] ?? ''])) as Record<Name, string>;
+  // The cast is safe: where the filter wants one of the bank's codes, a picker offers no others.
   const read = (values: Record<Name, string>) =>
-    Object.fromEntries(
-      names.map(name => [name, withoutMarks(values[name]).trim() || undefined]),
-    ) as Filter<Name>;
+    Object.fromEntries(names.map(name => [name, withoutMarks(values[name]).trim() || undefined])) as Filter;
   const form = useForm<Record<Name, string>>({
     first: fill(inUse),
     check: values => check?.(read(values)) ?? {},
@@ -50,7 +55,7 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
 };
 
 interface FilterDayProps<Name extends string> {
-  filter: Pick<ReturnType<typeof useFilter<Name>>, 'picker'>;
+  filter: Pick<ReturnType<typeof useFilter<Partial<Record<Name, string>>>>, 'picker'>;
   name: Name;
   label: string;
   /** The first day of a period: an empty field begins a month ago, not today. */

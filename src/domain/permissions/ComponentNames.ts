@@ -13,6 +13,7 @@ export const ComponentNames = {
   creditDossierPayButton: 'creditDossierPayButton',
   creditDossierBillButton: 'creditDossierBillButton',
   creditDossierBillTransactionButton: 'creditDossierBillTransactionButton',
+  // This value is agreed, although a permission of another report has the same name.
   rtgsReport: 'getTransferList',
   achReport: 'achReport',
   continuousReport: 'continuousReport',

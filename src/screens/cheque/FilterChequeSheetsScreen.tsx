@@ -28,8 +28,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ChequeS
       toDate: dayRangeFault(fromDate, toDate, 'cheque.dateRangeError'),
       toAmount: amountRangeFault(fromAmount, toAmount, 'cheque.amountRangeError'),
     }),
-    // The options are the bank's own codes.
-    onSearch: chosen => onPassFilterData(chosen as ChequeSheetFilter),
+    onSearch: onPassFilterData,
   });
   return (
     <FilterFormScreen filter={filter}>

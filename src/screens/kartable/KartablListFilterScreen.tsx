@@ -18,8 +18,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<SearchF
   const filter = useFilter({
     names: ['sourceDepositNumber', 'fromCreationDate', 'toCreationDate', 'serviceName', 'description'],
     inUse,
-    // The options are the bank's own codes.
-    onSearch: chosen => onPassFilterData(chosen as SearchFilters),
+    onSearch: onPassFilterData,
   });
   return (
     <FilterFormScreen filter={filter}>

@@ -17,7 +17,7 @@ import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
-import type {ReceiptFilter} from './FilterScreen';
+import type {ReceiptFilter} from './ReceiptFilterScreen';
 import {serviceIcon} from './serviceIcon';
 
 interface ReceiptListProps {

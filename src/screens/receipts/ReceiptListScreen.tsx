@@ -13,7 +13,7 @@ import {CustomerColors} from '../../theme/CustomerColors';
 import {dayAt} from '../../util/dates';
 import {replacePlaceholders} from '../../util/placeholders';
 import {withoutUnseen} from '../../util/texts';
-import type {ReceiptFilter} from './FilterScreen';
+import type {ReceiptFilter} from './ReceiptFilterScreen';
 import {readReceipts} from './readReceipts';
 import {ReceiptList} from './ReceiptList';
 import {flag, number} from '../../util/readers';

@@ -67,8 +67,7 @@ const FilterForm = ({
       toRegisterDate: dayRangeFault(typed.fromRegisterDate, typed.toRegisterDate, 'cheque.dateRangeError'),
       toDueDate: dayRangeFault(typed.fromDueDate, typed.toDueDate, 'cheque.dateRangeError'),
     }),
-    // The options are the bank's own codes.
-    onSearch: chosen => onPassFilterData(chosen as TransferredSheetFilter),
+    onSearch: onPassFilterData,
   });
   return (
     <FilterFormScreen filter={filter}>

@@ -23,8 +23,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<BillFil
       'cycleStatus',
     ],
     inUse,
-    // The cast is safe: the pickers offer only the bank's own codes.
-    onSearch: chosen => onPassFilterData(chosen as BillFilter),
+    onSearch: onPassFilterData,
   });
   return (
     <FilterFormScreen filter={filter}>

@@ -20,8 +20,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<Dossier
   const filter = useFilter({
     names: ['status'],
     inUse,
-    // The cast is safe: the pickers offer only the bank's own codes.
-    onSearch: chosen => onPassFilterData(chosen as DossierFilter),
+    onSearch: onPassFilterData,
   });
   return (
     <FilterFormScreen filter={filter}>

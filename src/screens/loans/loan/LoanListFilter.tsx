@@ -21,8 +21,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<LoanFil
   const filter = useFilter({
     names: ['status', 'type'],
     inUse,
-    // The cast is safe: the pickers offer only the bank's own codes.
-    onSearch: chosen => onPassFilterData(chosen as LoanFilter),
+    onSearch: onPassFilterData,
   });
   return (
     <FilterFormScreen filter={filter}>

@@ -69,7 +69,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFor
 };
 
 /** Filters the list of receipts. */
-export class FilterScreen extends ListFilterScreen<ReceiptFilter> {
+export class ReceiptFilterScreen extends ListFilterScreen<ReceiptFilter> {
   private readonly services = new Loadable<OfferedService[]>();
 
   /** Tries again if the services couldn't be loaded, such as after a new login. */

@@ -11,7 +11,7 @@ declare module '../../../store/screens' {
 }
 
 /** Charges a phone, the customer's own or another. */
-export class InputScreen extends BaseScreen {
+export class TopUpScreen extends BaseScreen {
   override render() {
     return <TopUp onContacts={this.openContacts} onPaid={this.showReceipt} />;
   }

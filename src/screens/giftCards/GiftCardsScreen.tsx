@@ -10,7 +10,7 @@ declare module '../../store/screens' {
 }
 
 /** Where gift cards are bought, and those that were bought are found again. */
-export class MainScreen extends BaseScreen {
+export class GiftCardsScreen extends BaseScreen {
   override render() {
     return <GiftCardHome onNew={this.design} onBought={this.showBought} />;
   }

@@ -9,18 +9,18 @@ import {ReceiptDetails} from './ReceiptDetails';
 import {flag} from '../../util/readers';
 import {requireAnswer} from '../../server/errors';
 
-interface DetailScreenProps {
+interface ReceiptDetailProps {
   detail: ReceiptSummary;
 }
 
 declare module '../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.DetailScreen': DetailScreenProps;
+    'kolva-mobileApp.DetailScreen': ReceiptDetailProps;
   }
 }
 
 /** One receipt, with all payees of the operation. */
-export class DetailScreen extends BaseScreen<DetailScreenProps> {
+export class ReceiptDetailScreen extends BaseScreen<ReceiptDetailProps> {
   private readonly mayReadDestinations = PermissionUtils.userHasPermissions([
     Permissions.GET_RECEIPT_DETAILS,
   ]);

@@ -16,7 +16,7 @@ declare module '../../store/screens' {
 }
 
 /** Somebody in the contact book. */
-export class InfoScreen extends BaseScreen<ContactInfoProps> {
+export class ContactInfoScreen extends BaseScreen<ContactInfoProps> {
   private readonly contact = new ShownContact(this.props.contactItem);
 
   override componentWillUnmount() {
