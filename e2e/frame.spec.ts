@@ -52,6 +52,8 @@ for (const [language, {general}] of Object.entries({en, fa})) {
     await expect(field).toHaveCount(0);
 
     await button('List').tap();
+    // Until this screen is covered, its own search can still be pressed.
+    await expect(button(general.back)).toHaveCount(0);
     await button(general.search).tap();
     await field.fill('۶۰۳۷');
     await expect(page.getByText('Sara Karimi')).toBeInViewport();

@@ -35,6 +35,8 @@ const openSetting = async (page: Page, language: Language, entry: keyof typeof e
 };
 
 const changePassword = async (page: Page, current: string) => {
+  // After a refusal the form opens again a moment later than its message.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await field(page, 'current_password').fill(current);
   await field(page, 'new_password').fill(NEW_PASSWORD);
   await field(page, 'repeat_new_password').fill(NEW_PASSWORD);
