@@ -7,11 +7,14 @@ import {Navigation} from '../../platform/navigation';
 import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {refusalError} from '../../server/errors';
 import type {ServiceError} from '../../server/ServiceError';
+import {GlobalStore} from '../../store/GlobalStore';
 import {PaymentModal} from './PaymentModal';
 import type {PaymentSheet} from './PaymentSheet';
 import type {PaymentModalProps} from './props';
 
 jest.mock('../../platform/secureStore');
+
+beforeAll(() => GlobalStore.set({key: 'currentLocale', value: 'en_us'}));
 
 const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''};
 
@@ -132,6 +135,16 @@ test('a new sheet warns of an equal payment without an answer, until one has suc
   expect(warningOf(again)).toContain(i18n('exceptions.outcomeUnknown'));
   await again.pay();
   expect(warningOf(open())).toBeUndefined();
+});
+
+test('whoever misses an ACH transfer in the statement is not led to make it twice', async () => {
+  const ach = {transactionType: 'depositToIbanAch', destination: 'IR1', amount: 100} as const;
+  const {draw, pay} = openSheet(() => Promise.reject(new TypeError('unheard')), ach).show();
+  await pay().catch(() => undefined);
+  expect(draw().props.warning).toContain(i18n('exceptions.seenIn.achReport'));
+  // The way doesn't matter to the warning, but it does to where the first attempt is seen.
+  const instant = openSheet(() => undefined, {...ach, transactionType: 'depositToIbanPol'}).show();
+  expect(instant.draw().props.warning).toContain(i18n('exceptions.seenIn.achReport'));
 });
 
 test('there is one open sheet at most, and one on its way out takes nothing from the next', () => {
