@@ -168,6 +168,8 @@ export class PaymentModal {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.
       const failure = isToldWhy ? error : outcomeUnknownError();
+      // An earlier attempt may have paid: `remind` says so, and nobody is asked to confirm it again.
+      if (this.perhapsPaid && failure instanceof ServiceError) failure.isNotDone = false;
       this.keepDoubtful(failure, payment);
       throw failure;
     }
