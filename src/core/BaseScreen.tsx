@@ -8,6 +8,7 @@ import {afterChanges} from '../server/changesUnderWay';
 import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
+import {eventEmitter, MISTAKE} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
 import type {FrameProps, MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from '../store/screens';
 import {AppConfiguration} from './AppConfiguration';
@@ -114,6 +115,7 @@ export class BaseScreen<Props = object, State = object>
     const isLoginModal = screenId === LOGIN_MODAL;
     if (!isLoginModal && (!Navigation.isRegistered(screenId) || isNavigationLocked())) return false;
 
+    eventEmitter.emit('dismiss-notice', MISTAKE);
     // The password screen doesn't lock navigation: the receipt of a payment may still open behind it.
     const free = isLoginModal ? undefined : lockNavigation(2000);
     const layout = {

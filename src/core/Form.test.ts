@@ -1,7 +1,7 @@
 import exceptions from '../i18n/en_us/exceptions';
 import {refusalError} from '../server/errors';
 import {ServiceError} from '../server/ServiceError';
-import {eventEmitter} from '../store/eventEmitter';
+import {eventEmitter, MISTAKE} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
 import {Form, type FormOptions} from './Form';
 import {showError, showWarning} from './overlays/show';
@@ -43,7 +43,7 @@ test('a field that is wrong says so, has the cursor, and is fine again when it c
   await form.send();
   expect(form.field('password')).toMatchObject({error: 'Enter the password', displayError: true});
   expect(focus).toHaveBeenCalledTimes(1);
-  expect(showError).toHaveBeenCalledWith(expect.any(String), 'Enter the password');
+  expect(showError).toHaveBeenCalledWith(expect.any(String), 'Enter the password', {about: MISTAKE});
   expect(submit).not.toHaveBeenCalled();
   type('x');
   expect(form.field('password').displayError).toBe(false);

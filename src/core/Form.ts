@@ -2,10 +2,11 @@ import {use, useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import type {TextKey} from '../i18n/keys';
-import {eventEmitter} from '../store/eventEmitter';
+import {eventEmitter, MISTAKE} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, type CarryOutOptions} from './carryOut';
 import {DraftContext} from './FormDraft';
+import {showError} from './overlays/show';
 import {tellOutcome, type ActionPlace, type FailedOutcome} from './tellOutcome';
 
 /** Error texts, by the name of the field. */
@@ -149,7 +150,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     if (wrong !== undefined) {
       this.mark(faults, wrong);
       this.hasMistake = true;
-      tellOutcome({message: faults[wrong] ?? '', isUnknown: false}, this.options.sheet);
+      this.tellMistake(faults[wrong] ?? '');
       return;
     }
     Keyboard.dismiss();
@@ -226,6 +227,12 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     const told = text ? {...outcome, message: i18n(text)} : outcome;
     if (field !== undefined) this.mark({[field]: told.message} as Faults<Values>, field);
     tellOutcome(told, sheet);
+  }
+
+  private tellMistake(message: string): void {
+    const {sheet} = this.options;
+    if (sheet) tellOutcome({message, isUnknown: false}, sheet);
+    else showError(i18n('general.error'), message, {about: MISTAKE});
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {

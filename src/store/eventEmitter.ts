@@ -17,6 +17,9 @@ interface UiEvents {
 /** Argument of 'dismiss-notice' after a logout: the next customer must not read the notices of this one. */
 export const EVERY_NOTICE = Symbol('every notice');
 
+/** `about` of a notice about what is wrong in a form: whoever opens another screen has turned to that. */
+export const MISTAKE = Symbol('mistake in a form');
+
 type Handler<Name extends keyof UiEvents> = (argument: UiEvents[Name]) => void;
 
 class UiEventEmitter {

@@ -1,10 +1,12 @@
 import {Component} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {addBackHandler} from '../../platform/backButton';
+import {getSafeAreaHeight, getTopBarMargin} from '../../core/safeArea';
+import {addBackHandler, pressBack} from '../../platform/backButton';
 import {Navigation, ScreenCover} from '../../platform/navigation';
 import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {Colors} from '../../theme/Colors';
 import {Loader} from '../basics/Loader';
+import {WayOut} from '../basics/WayOut';
 import {glide} from '../basics/motion';
 
 interface ScreenLoaderProps {
@@ -68,6 +70,12 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
       <ScreenCover>
         <Animated.View style={[styles.layer, {backgroundColor, opacity: this.opacity}]}>
           <Loader loading color={color} width={width} height={height} />
+          <WayOut
+            color={Colors.textDark}
+            // In the place of the top bar's own button, which is covered.
+            style={{start: 0, top: getSafeAreaHeight('top') + getTopBarMargin()}}
+            onPress={pressBack}
+          />
         </Animated.View>
       </ScreenCover>
     );

@@ -91,10 +91,13 @@ const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string
   return saved?.contactId ?? '';
 };
 
-/** Adds a contact, unless an equal one is there: the answer to an earlier attempt may have been lost. */
-const addContact = (person: NewContact): Promise<ContactPerson> =>
+/**
+ * Adds a contact, unless an equal one is there: the answer to an earlier attempt may have been lost. `people` are all
+ * contacts, if they have just been loaded.
+ */
+const addContact = (person: NewContact, people?: readonly ContactPerson[]): Promise<ContactPerson> =>
   asOneChange(async () => {
-    const known = (await loadPeople()).find(held => isSamePerson(held, person));
+    const known = (people ?? (await loadPeople())).find(held => isSamePerson(held, person));
     return known ?? {...person, id: await saveAndDeleteContact(toSaveRequest(person))};
   });
 
@@ -108,11 +111,15 @@ const deleteContact = ({id, firstName = ''}: ContactPerson): Promise<string> =>
 /**
  * Saves the customer's changes of a contact and returns it as it is now at the bank; the id is empty if it has been
  * deleted. The bank replaces the whole record, so the changes are applied to a copy loaded at this moment: the one
- * that the customer saw may be outdated.
+ * that the customer saw may be outdated. `people` are all contacts, if they have just been loaded.
  */
-const changeContact = (before: ContactPerson, after: ContactPerson): Promise<ContactPerson> =>
+const changeContact = (
+  before: ContactPerson,
+  after: ContactPerson,
+  people?: readonly ContactPerson[],
+): Promise<ContactPerson> =>
   asOneChange(async () => {
-    const held = (await loadPeople()).find(({id}) => id === before.id) ?? before;
+    const held = (people ?? (await loadPeople())).find(({id}) => id === before.id) ?? before;
     const changed = changePerson(held, before, after);
     return {...changed, id: await saveAndDeleteContact(toSaveRequest(changed))};
   });

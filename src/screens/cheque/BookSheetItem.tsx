@@ -21,13 +21,13 @@ interface BookSheetItemProps {
 }
 
 const Status = ({status, passedDocumentSerialNumber: document}: ChequeSheet) => {
-  if (!status) return null;
-  const text = textOfCode('cheque.sheetStatus', status).trim();
+  const text = textOfCode('cheque.sheetStatus', status, '').trim();
+  if (!status || (!text && !document)) return null;
   return (
     <View style={styles.status}>
       <Icon icon={Icons.sheetStatus[status]} size={15} color={Colors.sheetStatus[status]} />
       <CustomText number style={styles.text}>
-        {document ? `${text} ${i18n('cheque.passedDocumentSerialNumber')} ${document}` : text}
+        {document ? `${text} ${i18n('cheque.passedDocumentSerialNumber')} ${document}`.trim() : text}
       </CustomText>
     </View>
   );

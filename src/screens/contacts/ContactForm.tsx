@@ -8,6 +8,7 @@ import {showSuccess} from '../../core/overlays/show';
 import type {ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import {i18n} from '../../i18n/i18n';
+import {rememberScreen} from '../../store/screenInView';
 import {Spacing} from '../../theme/Spacing';
 import {convertNumbersToEnglish} from '../../util/digits';
 import {askForBankInfo} from './AddBankInfo';
@@ -36,7 +37,11 @@ export const ContactForm = ({contact, onSaved, onUnanswered}: ContactFormProps) 
       firstName: missingFault(firstName.trim(), 'contact.enterContactName'),
       infoList: !contact && infoList.length === 0 ? i18n('contact.enterBankingInformation') : undefined,
     }),
-    submit: typed => {
+    submit: async typed => {
+      const isOpen = rememberScreen();
+      const people = await ContactUtils.loadPeople();
+      // Until now nothing was changed, and whoever has left meanwhile doesn't want it to be.
+      if (!isOpen()) return new Promise<never>(() => undefined);
       const person = {
         ...typed,
         firstName: convertNumbersToEnglish(typed.firstName).trim(),
@@ -44,8 +49,8 @@ export const ContactForm = ({contact, onSaved, onUnanswered}: ContactFormProps) 
         email: typed.email.trim(),
       };
       return contact
-        ? ContactUtils.changeContact(contact, {...contact, ...person})
-        : ContactUtils.addContact(person);
+        ? ContactUtils.changeContact(contact, {...contact, ...person}, people)
+        : ContactUtils.addContact(person, people);
     },
     texts: 'exceptions.doneOnce',
     unanswered: onUnanswered,

@@ -46,16 +46,17 @@ const KartablCard = ({item, onPress}: {item: KartablItem; onPress: () => void}) 
   const {kartablId, serviceName, status, creationDate, description, userViewed} = item;
   const ink = userViewed ? Colors.kartabl.itemRead : Colors.kartabl.itemUnread;
   const title = [kartablId, textOfCode('kartabl.serviceNames', serviceName, '')].filter(Boolean).join(' - ');
+  const statusText = textOfCode('kartabl.status', status, '');
   const date = dateOf(creationDate, Formats.simpleDate);
   return (
     <ListCard color={status && Colors.kartabl.status[status]} onPress={onPress}>
       <Line isBold icon={Icons.kartabl.listTitle} color={ink} text={title} />
-      {status && (
+      {status && statusText && (
         <Line
           isBold
           icon={Icons.kartabl.status[status]}
           color={Colors.kartabl.status[status]}
-          text={textOfCode('kartabl.status', status)}
+          text={statusText}
         />
       )}
       <Line

@@ -61,9 +61,14 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
       title: `${i18n('kartabl.kartablDetail')} ${item.kartablId}`,
       isModal: true,
       statusBar: {style: 'light', backgroundColor: CustomerColors.primary},
-      // `search` covers the list until the new one is loaded, so that the customer can't act on a request twice.
-      passProps: {kartablItem: item, onActed: () => this.pages.search()},
+      passProps: {kartablItem: item, onActed: this.reload},
     });
+  };
+
+  /** `search` covers the list until the new one is loaded, so that the customer can't act on a request twice. */
+  private readonly reload = () => {
+    this.setState({actionables: undefined});
+    this.pages.search();
   };
 
   /** Looks the row up again: the list may have been loaded anew since the press. */

@@ -33,6 +33,7 @@ const dayOf = (date?: ServerDate): string => dateOf(date, Formats.simpleDate);
 export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps) => {
   const {serviceName, status, description, sourceDeposit, amount, currency, referenceId} = item;
   const color = status && Colors.kartabl.status[status];
+  const statusText = textOfCode('kartabl.status', status, '');
   const showFailure = () =>
     showAlert({
       title: i18n('kartabl.serviceDetailLabels.kartablErrorDetails'),
@@ -45,11 +46,11 @@ export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps)
       <CustomText number fontWeight="bold" style={styles.kind}>
         {textOfCode('kartabl.serviceNames', serviceName)}
       </CustomText>
-      {status && (
+      {status && statusText && (
         <View style={styles.status}>
           <Icon icon={Icons.kartabl.status[status]} size={18} color={color} />
           <CustomText fontWeight="bold" style={[styles.statusText, {color}]}>
-            {textOfCode('kartabl.status', status)}
+            {statusText}
           </CustomText>
           {status === 'UNSUCCESSFUL' && item.failureReason && !isPicture && (
             <Touchable hitSlop={12} style={styles.reason} onPress={showFailure}>

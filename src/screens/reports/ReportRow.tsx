@@ -16,6 +16,7 @@ interface ReportRowProps {
   date: ServerDate;
   /** Logo of the bank that the first line names. */
   logo?: ImageSourcePropType;
+  /** Not drawn without a text, which a status that the app doesn't know lacks. */
   status?: {icon: string | undefined; color: string | undefined; text: string};
   onPress?: () => unknown;
   actions?: readonly (CardAction | false)[];
@@ -38,7 +39,7 @@ export const ReportRow = ({lines, dateLabel, date, logo, status, onPress, action
           {value}
         </LabelledLine>
       ))}
-    {status && (
+    {status?.text && (
       <View style={styles.status}>
         {status.icon !== undefined && <Icon icon={status.icon} size={18} color={status.color} />}
         <CustomText style={styles.statusText}>{status.text}</CustomText>

@@ -100,6 +100,7 @@ interface CreditDossierItemProps extends DetailsProps {
 export const CreditDossierItem = ({isOpen, onToggle, onPay, onBills, ...item}: CreditDossierItemProps) => {
   const {dossier} = item;
   const {dossierNumber, status, defaultCard, currency} = dossier;
+  const statusText = textOfCode('creditDossier.creditDossierStatus', status, '');
   const mayUse = PermissionUtils.componentCanBeDisplayed;
   return (
     <ListCard
@@ -126,7 +127,7 @@ export const CreditDossierItem = ({isOpen, onToggle, onPay, onBills, ...item}: C
       <CustomText number fontWeight="bold" style={styles.value}>
         {`${i18n('creditDossier.creditDossier')}: ${dossierNumber}`}
       </CustomText>
-      <CustomText style={styles.label}>{textOfCode('creditDossier.creditDossierStatus', status)}</CustomText>
+      {statusText && <CustomText style={styles.label}>{statusText}</CustomText>}
       {defaultCard && (
         <View style={styles.card}>
           <Icon icon={Icons.homeButtons.card} size={20} color={Colors.textDark2} />

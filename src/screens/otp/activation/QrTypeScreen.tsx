@@ -1,6 +1,7 @@
 import {BaseScreen} from '../../../core/BaseScreen';
 import {showError} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
+import {eventEmitter, MISTAKE} from '../../../store/eventEmitter';
 import {Icons} from '../../../theme/Icons';
 import {openVerification} from './openVerification';
 import {OptionButton} from './OptionButton';
@@ -42,7 +43,10 @@ export class QrTypeScreen extends BaseScreen<QrTypeProps, State> {
             icon={Icons.otpType[type]}
             title={i18n(`otp.types.${type}`)}
             isSelected={type === this.state.selectedOption}
-            onPress={() => this.setState({selectedOption: type})}
+            onPress={() => {
+              this.setState({selectedOption: type});
+              eventEmitter.emit('dismiss-notice', MISTAKE);
+            }}
           />
         ))}
       </OptionScreen>
@@ -51,7 +55,8 @@ export class QrTypeScreen extends BaseScreen<QrTypeProps, State> {
 
   private readonly goOn = () => {
     const {selectedOption: serviceChannelOtpType} = this.state;
-    if (!serviceChannelOtpType) showError(i18n('general.error'), i18n('otp.qrTypeScreen.selectOtpType'));
+    if (!serviceChannelOtpType)
+      showError(i18n('general.error'), i18n('otp.qrTypeScreen.selectOtpType'), {about: MISTAKE});
     else openVerification(this, {...this.props.qrContent, serviceChannelOtpType}, {selfActivation: false});
   };
 }

@@ -65,7 +65,7 @@ export const ach: Report<AchReportItem> = {
         item.state && {
           icon: Icons.achTransferStatus[item.state],
           color: Colors.achTransferStatus[item.state],
-          text: textOfCode('transferReport.achState', item.state),
+          text: textOfCode('transferReport.achState', item.state, ''),
         }
       }
       onPress={() =>

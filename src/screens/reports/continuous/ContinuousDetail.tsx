@@ -64,7 +64,7 @@ const renderExecution = (item: ContinuousExecutionItem) => (
       item.status && {
         icon: Icons.continuousTransferStatus[item.status],
         color: Colors.continuousTransferStatus[item.status],
-        text: textOfCode('transferReport.status', item.status),
+        text: textOfCode('transferReport.status', item.status, ''),
       }
     }
   />

@@ -54,7 +54,7 @@ export const continuous: Report<ContinuousTransferItem> = {
         item.status && {
           icon: Icons.continuousTransferStatus[item.status],
           color: Colors.continuousTransferStatus[item.status],
-          text: textOfCode('transferReport.continuousStatusList', item.status),
+          text: textOfCode('transferReport.continuousStatusList', item.status, ''),
         }
       }
       actions={[

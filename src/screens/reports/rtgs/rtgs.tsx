@@ -69,7 +69,7 @@ export const rtgs: Report<RtgsReportItem> = {
         item.status && {
           icon: Icons.rtgsTransferStatus[item.status],
           color: Colors.rtgsTransferStatus[item.status],
-          text: textOfCode('transferReport.rtgsStatus', item.status),
+          text: textOfCode('transferReport.rtgsStatus', item.status, ''),
         }
       }
       onPress={() =>
