@@ -47,7 +47,7 @@ test('cheques of others that were paid in are listed, narrowed down and put in o
   await expect(button(page, `${cheque.issueBank}: Saman`)).toBeVisible();
 });
 
-test('whoever tries again after an empty answer sees the deposits that the bank has now', async ({
+test('whoever refreshes an empty answer sees the deposits that the bank has now', async ({
   page,
   openAs,
 }) => {
@@ -55,8 +55,8 @@ test('whoever tries again after an empty answer sees the deposits that the bank 
   await openAs('bamdad', 'en_us');
   await button(page, 'Cheques').click();
   await page.getByText(cheque.transferredCheques).click();
-  await expect(button(page, general.tryAgain)).toBeVisible();
+  await expect(button(page, general.refresh)).toBeVisible();
   await page.unroute(/deposit\/list$/);
-  await button(page, general.tryAgain).click();
+  await button(page, general.refresh).click();
   await expect(page.getByText('0104-102-7004410-1')).toBeVisible();
 });

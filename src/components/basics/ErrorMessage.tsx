@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import {i18n} from '../../i18n/i18n';
 import type {SectionKey} from '../../i18n/keys';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
@@ -27,6 +28,8 @@ interface ErrorMessageProps {
   /** Takes the place of the retry button. */
   customButton?: ReactNode;
   onTrayAgainPress?: () => unknown;
+  /** Nothing has failed, there is just nothing: the button says "Refresh". */
+  isEmpty?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -41,6 +44,7 @@ export const ErrorMessage = ({
   textColor = error === undefined || title ? Colors.textDark : Colors.failedTextColor,
   customButton,
   onTrayAgainPress,
+  isEmpty = false,
   style,
 }: ErrorMessageProps) => (
   <View style={[styles.block, style]} aria-live="polite">
@@ -56,6 +60,7 @@ export const ErrorMessage = ({
         <View style={styles.retry}>
           <TryAgainButton
             onPress={onTrayAgainPress}
+            title={isEmpty ? i18n('general.refresh') : undefined}
             color={textColor === Colors.white ? Colors.white : undefined}
           />
         </View>

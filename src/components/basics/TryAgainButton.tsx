@@ -11,15 +11,21 @@ import {Touchable} from './Touchable';
 
 interface TryAgainButtonProps {
   onPress: () => unknown;
+  /** Default: "Try again". */
+  title?: string;
   /** Set it on a dark background. */
   color?: string;
 }
 
 /** Beside or under the reason why something could not be loaded. */
-export const TryAgainButton = ({onPress, color = CustomerColors.primary}: TryAgainButtonProps) => (
+export const TryAgainButton = ({
+  onPress,
+  title = i18n('general.tryAgain'),
+  color = CustomerColors.primary,
+}: TryAgainButtonProps) => (
   <Touchable onPress={() => onPress()} style={[styles.button, {borderColor: color}]}>
     <Icon icon={Icons.refresh} size={16} color={color} />
-    <CustomText style={[styles.text, {color}]}>{i18n('general.tryAgain')}</CustomText>
+    <CustomText style={[styles.text, {color}]}>{title}</CustomText>
   </Touchable>
 );
 

@@ -63,7 +63,8 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
   private readonly slides = new Slides();
 
   override componentDidUpdate({data: before = [], keyExtractor: keyBefore}: CustomListProps<Row>) {
-    const {data = [], keyExtractor} = this.props;
+    const {data = [], keyExtractor, hasError} = this.props;
+    if (hasError) this.goToUp.current?.hide();
     if (data === before || !keyBefore || !keyExtractor) return;
     const from = data.findIndex(
       (row, place) => place >= before.length || keyExtractor(row, place) !== keyBefore(before[place]!, place),
@@ -110,6 +111,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
             textColor={textColor}
             customButton={hasError ? undefined : emptyMessageCustomButton}
             onTrayAgainPress={onTrayAgainPress}
+            isEmpty={!hasError}
           />
         </>,
       );
@@ -166,7 +168,9 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
   private readonly scrollUp = () => this.list.current?.scrollToOffset({offset: 0, animated: true});
 
   private readonly onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (nativeEvent.contentOffset.y > 0.2 * Constants.screenHeight) this.goToUp.current?.show();
+    const isFarDown = nativeEvent.contentOffset.y > 0.2 * Constants.screenHeight;
+    // It would lie over what the failure offers at the end of the list.
+    if (isFarDown && !this.props.hasError) this.goToUp.current?.show();
     else this.goToUp.current?.hide();
   };
 }

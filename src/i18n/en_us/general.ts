@@ -20,6 +20,7 @@ export default {
   remove: 'Remove',
   continue: 'Continue',
   tryAgain: 'Try again',
+  refresh: 'Refresh',
   inquiryError: 'Error in loading the information',
   dataCopied: '%NUMBER_TYPE% number saved in memory',
   number: 'Number',

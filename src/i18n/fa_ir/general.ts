@@ -20,6 +20,7 @@ export default {
   remove: 'حذف',
   continue: 'ادامه',
   tryAgain: 'تلاش دوباره',
+  refresh: 'به‌روزرسانی',
   inquiryError: 'اطلاعات دریافت نشد',
   dataCopied: 'شماره %NUMBER_TYPE% کپی شد',
   number: 'شماره',

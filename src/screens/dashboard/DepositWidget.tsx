@@ -57,6 +57,7 @@ export const DepositWidget = ({favourite, changeShouldUpdateStatus}: DepositWidg
           )}
           textColor={Colors.white}
           onTrayAgainPress={favourite.tryAgain}
+          isEmpty={!error}
         />
       </View>
     );

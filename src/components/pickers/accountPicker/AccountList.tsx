@@ -49,6 +49,7 @@ export const AccountList = <Item extends Account>({
         <ErrorMessage
           {...(error ? {title: i18n('general.error'), error} : {message: i18n('messages.noItemToShow')})}
           onTrayAgainPress={error || retriesEmpty ? onRetry : undefined}
+          isEmpty={!error}
         />
       </View>
     );

@@ -184,7 +184,7 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
               itemActions={entry => [{label: i18n('favorite.addToFavorite'), run: () => addEntry(entry)}]}
             />
           ) : (
-            <ErrorMessage onTrayAgainPress={model.load} style={styles.retry} />
+            <ErrorMessage isEmpty onTrayAgainPress={model.load} style={styles.retry} />
           )}
         </View>
       </Animated.ScrollView>
