@@ -79,6 +79,34 @@ test('a loan of another bank can be paid for though nobody knows whose IBAN it i
   await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();
 });
 
+test('a press meant for a loan that has just left the list pays no other', async ({page, open, ask}) => {
+  const {loan, general} = en_us;
+  await page.clock.install();
+  await open('narvan', 'en_us');
+  await openLoans(page, 'en_us');
+  const pay = page.getByRole('button', {name: loan.pay, exact: true}).filter({visible: true});
+  const {x, y} = (await pay.first().boundingBox())!;
+  await page.getByRole('button', {name: loan.detail, exact: true}).first().click();
+  await expect(button(page, loan.showInstalments)).toBeVisible();
+  const countQuestions = async () =>
+    (await ask<string[]>('requests')).filter(sent => /loan\/details/.test(sent)).length;
+  const before = await countQuestions();
+  await page.route('**/loan/list', async route => {
+    const response = await route.fetch();
+    const {contracts} = (await response.json()) as {contracts: object[]};
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    await route.fulfill({response, json: {contracts: contracts.slice(1)}});
+  });
+  await button(page, general.back).click();
+  await expect(pay).toHaveCount(1);
+  await page.mouse.click(x + 5, y + 5);
+  await page.clock.runFor(1000);
+  expect(await countQuestions()).toBe(before);
+  await page.mouse.click(x + 5, y + 5);
+  await page.clock.resume();
+  await expect.poll(countQuestions).toBe(before + 1);
+});
+
 test('a list that met the end of the session is there after the password', async ({page, open, order}) => {
   await open('narvan', 'en_us');
   await order({next: {call: 'loan/list', outcome: 'sessionExpired'}});
