@@ -47,10 +47,7 @@ test('cheques of others that were paid in are listed, narrowed down and put in o
   await expect(button(page, `${cheque.issueBank}: Saman`)).toBeVisible();
 });
 
-test('whoever refreshes an empty answer sees the deposits that the bank has now', async ({
-  page,
-  openAs,
-}) => {
+test('whoever refreshes an empty answer sees the deposits that the bank has now', async ({page, openAs}) => {
   await page.route(/deposit\/list$/, route => route.fulfill({json: {depositList: []}}));
   await openAs('bamdad', 'en_us');
   await button(page, 'Cheques').click();
