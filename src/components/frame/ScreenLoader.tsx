@@ -5,6 +5,7 @@ import {addBackHandler, pressBack} from '../../platform/backButton';
 import {Navigation, ScreenCover} from '../../platform/navigation';
 import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
 import {Loader} from '../basics/Loader';
 import {WayOut} from '../basics/WayOut';
 import {glide} from '../basics/motion';
@@ -73,7 +74,11 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
           <WayOut
             color={Colors.textDark}
             // In the place of the top bar's own button, which is covered.
-            style={{start: 0, top: getSafeAreaHeight('top') + getTopBarMargin()}}
+            style={{
+              start: 0,
+              top: getSafeAreaHeight('top') + getTopBarMargin(),
+              height: Constants.topBarHeight,
+            }}
             onPress={pressBack}
           />
         </Animated.View>
