@@ -146,7 +146,7 @@ test('the map asks what it must, and tells about the branch whose pin was presse
   );
   const pressed = {features: [{type: 'Feature', properties: {index: 0}, geometry: null}]};
   await phone.happen('MLRNGeoJSONSource', 'topPress', pressed);
-  await phone.press('\u200E02188784412');
+  await phone.press('\u206602188784412\u2069');
   expect(phone.events.slice(-5)).toEqual([
     'Asked: android.permission.READ_PHONE_STATE',
     'Asked: may the app know where it is?',
