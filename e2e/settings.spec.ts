@@ -36,7 +36,7 @@ const openSetting = async (page: Page, language: Language, entry: keyof typeof e
 
 const changePassword = async (page: Page, current: string) => {
   // After a refusal the form opens again a moment later than its message.
-  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await page.getByLabel('main_button').click({trial: true});
   await field(page, 'current_password').fill(current);
   await field(page, 'new_password').fill(NEW_PASSWORD);
   await field(page, 'repeat_new_password').fill(NEW_PASSWORD);
