@@ -20,7 +20,7 @@ const compileForPhone = (folder: string) => {
 /** Started in place of the app, for the journeys through navigation and controls. */
 const TEST_ENTRIES = ['e2e/workbench/index.ts', 'e2e/gallery/index.ts'];
 
-/** Every build for the browser, the pages that only tests open, and one build as the phone runs it. */
+/** Every build for the browser, the pages that only tests open, and one build as phones run it. */
 const EXPORTS: Record<string, AppExport> = Object.fromEntries(
   [
     ...buildNames().map((build): AppExport => ({build, platform: 'web', name: build})),
@@ -30,7 +30,11 @@ const EXPORTS: Record<string, AppExport> = Object.fromEntries(
       entry,
       name: path.basename(path.dirname(entry)),
     })),
-    {build: 'narvan', platform: 'android', name: 'android'} satisfies AppExport,
+    ...(['android', 'ios'] as const).map((platform): AppExport => ({
+      build: 'narvan',
+      platform,
+      name: platform,
+    })),
   ].map((app): [string, AppExport] => [app.name ?? app.build, app]),
 );
 
@@ -41,7 +45,7 @@ const main = async () => {
     const app = EXPORTS[name];
     if (!app) throw new Error(`There is no "${name}"; there are ${Object.keys(EXPORTS).join(', ')}.`);
     const folder = await exportApp(app);
-    if (app.platform === 'android') compileForPhone(folder);
+    if (app.platform !== 'web') compileForPhone(folder);
     console.log(folder);
   }
 };

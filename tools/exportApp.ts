@@ -17,7 +17,7 @@ export const requireBuild = (name: string): void => {
 export interface AppExport {
   /** The name of a file in builds/. */
   build: string;
-  platform: 'web' | 'android';
+  platform: 'web' | 'android' | 'ios';
   /** The file to start in place of the app. */
   entry?: string;
   /** The folder in dist/. When absent, it is named like the entry's folder, or like the build. */
@@ -48,7 +48,7 @@ const beginWithLogo = (folder: string) => {
 export const MAP_WORKER = 'maplibre-gl-worker.mjs';
 export const MAP_WORKER_FILE = path.join(root, 'node_modules/maplibre-gl/dist', MAP_WORKER);
 
-/** The one file of code in an app that was exported for Android. */
+/** The one file of code in an app that was exported for a phone. */
 export const scriptIn = (folder: string): string => {
   const script = filesIn(folder).find(name => name.endsWith('.js'));
   if (!script) throw new Error(`There is no script in ${folder}.`);
@@ -77,13 +77,7 @@ export const exportApp = async ({
     EXPO_NO_TELEMETRY: '1',
   };
   const expo = path.join(root, 'node_modules/expo/bin/cli');
-  const options = [
-    '--platform',
-    platform,
-    '--output-dir',
-    folder,
-    ...(platform === 'android' ? READABLE : []),
-  ];
+  const options = ['--platform', platform, '--output-dir', folder, ...(platform === 'web' ? [] : READABLE)];
   const child = spawn(process.execPath, [expo, 'export', ...options], {
     cwd: root,
     env,

@@ -23,12 +23,13 @@ export class Phone {
   private views!: Views;
   private modules!: CallableModules;
 
-  /** Starts the app from its code, as it is bundled for Android. */
+  /** Starts the app from its code, as it is bundled for the phone's system. */
   constructor(
     private readonly code: string,
     toBank: PhoneState['toBank'],
+    system: PhoneState['system'] = 'android',
   ) {
-    this.state = freshPhone({toBank, restart: () => void setImmediate(() => this.restart())});
+    this.state = freshPhone({system, toBank, restart: () => void setImmediate(() => this.restart())});
     this.start();
   }
 
@@ -156,7 +157,8 @@ export class Phone {
       const views = this.visible();
       const view = views.findLast(isWanted);
       if (view) {
-        for (const unheard of views.map(findUnheard)) if (unheard) this.state.faults.add(unheard);
+        const unheard = this.state.system === 'android' ? views.map(findUnheard) : [];
+        for (const fault of unheard) if (fault) this.state.faults.add(fault);
         return view;
       }
       await wait(100);

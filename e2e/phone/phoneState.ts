@@ -3,6 +3,7 @@ import {Sensor} from './Sensor';
 
 /** What a phone keeps, also when the app starts anew. */
 export interface PhoneState {
+  system: 'android' | 'ios';
   /** The app's files, each by its address. */
   files: Map<string, string>;
   storage: Map<string, string>;
@@ -37,9 +38,14 @@ export interface PhoneState {
   restart: () => void;
 }
 
-export const freshPhone = ({toBank, restart}: Pick<PhoneState, 'toBank' | 'restart'>): PhoneState => {
+export const freshPhone = ({
+  system,
+  toBank,
+  restart,
+}: Pick<PhoneState, 'system' | 'toBank' | 'restart'>): PhoneState => {
   const events: string[] = [];
   return {
+    system,
     files: new Map(),
     storage: new Map(),
     secrets: new Map(),
