@@ -26,6 +26,8 @@ export interface RequestOptions {
   isAnswer?: (data: unknown) => boolean;
   /** The answer is a text, which may come with or without quotes. Let `isAnswer` tell it from a foreign page. */
   asksForText?: boolean;
+  /** The request asks about an earlier version of the app: this one needn't be updated when that one must. */
+  isAboutEarlierVersion?: boolean;
   /** A success may come without a body. */
   mayBeEmpty?: boolean;
 }
@@ -111,6 +113,7 @@ export const Networking = {
         headers,
         isChange: options.isChange,
         asksForText: options.asksForText,
+        isAboutEarlierVersion: options.isAboutEarlierVersion,
       }),
     ),
 

@@ -1,4 +1,5 @@
 import {storage} from '../../platform/storage';
+import {onUpdateDemanded} from '../../server/forceUpdate';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -19,7 +20,9 @@ beforeEach(async () => {
   GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
 });
 
-test('the first start of a version tells what is new in it, once', async () => {
+test('the first start of a version tells what is new in it, once, though the one before had to be updated', async () => {
+  const demanded = jest.fn();
+  onUpdateDemanded(demanded);
   const requests = fakeServer(() => ({body: {update: {...compulsory, list}}}));
   await expect(UpdateUtils.checkUpdate()).resolves.toEqual({forceUpdate: false, list});
   expect(requests[0]!.url).toMatch(/checkUpdate\?version=0\.0\.0$/);
@@ -27,6 +30,7 @@ test('the first start of a version tells what is new in it, once', async () => {
   GlobalStore.set({key: 'updateInfo', value: null});
   await expect(UpdateUtils.checkUpdate()).resolves.toBeUndefined();
   expect(requests).toHaveLength(1);
+  expect(demanded).not.toHaveBeenCalled();
 });
 
 test('asks again at the next start while the bank has not told what is new', async () => {

@@ -1,5 +1,5 @@
 import type {LanguageEntry, Locale} from '../../store/GlobalStore';
-import {readByGet} from '../operation';
+import {readByGet, type Operation} from '../operation';
 import type {UpdateInfo} from '../UpdateInfo';
 
 /** An entry of a menu: it opens a screen, a form of the server (`flowId`) or the page of a widget (`urlId`). */
@@ -107,10 +107,15 @@ export const getPermissions = readByGet<void, string[]>('customers/permissions',
   isAnswer: Array.isArray,
 });
 
-/** What has changed since a version, if there is anything newer. */
-export const checkUpdate = readByGet<string | void, {update?: UpdateInfo}>(
-  'customers/checkUpdate',
-  version => ({
-    version,
-  }),
-);
+interface UpdateAnswer {
+  update?: UpdateInfo;
+}
+
+const findUpdate = readByGet<void, UpdateAnswer>('customers/checkUpdate');
+const findChangesSince = readByGet<string, UpdateAnswer>('customers/checkUpdate', version => ({version}), {
+  isAboutEarlierVersion: true,
+});
+
+/** What the bank has to say of a newer version; with an earlier version, what has changed since. */
+export const checkUpdate: Operation<string | void, UpdateAnswer> = version =>
+  version === undefined ? findUpdate() : findChangesSince(version);
