@@ -21,6 +21,19 @@ export default tseslint.config(
     },
   },
   {
+    files: ['src/{app,screens,components,core,domain}/**'],
+    ignores: ['**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...['Program', 'ExportNamedDeclaration'].map(place => ({
+          selector: `${place} > VariableDeclaration > VariableDeclarator > NewExpression[callee.name=/^(Observable|Loadable|Pages|Form|Map)$/]`,
+          message: 'A logout doesn’t empty this. Keep what belongs to a customer in GlobalStore.',
+        })),
+      ],
+    },
+  },
+  {
     files: ['bank/**', 'tools/**', 'e2e/**'],
     rules: {'no-console': 'off'},
   },

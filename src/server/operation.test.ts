@@ -1,7 +1,7 @@
 import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {GlobalStore} from '../store/GlobalStore';
 import {isChangeUnderWay, asOneChange} from './changesUnderWay';
-import {change, changeWithResult, harmless, readByGet, readByPost, type Operation} from './operation';
+import {change, changeWithResult, safeToRepeat, readByGet, readByPost, type Operation} from './operation';
 import type {ServiceError} from './ServiceError';
 import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
 
@@ -10,7 +10,7 @@ jest.mock('../platform/http');
 const KINDS = {
   readByGet: readByGet('x'),
   readByPost: readByPost('x'),
-  harmless: harmless('x'),
+  safeToRepeat: safeToRepeat('x'),
   change: change('x'),
   changeWithResult: changeWithResult('x'),
 } satisfies Record<string, Operation<unknown, unknown>>;
@@ -39,7 +39,7 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {
       readByGet: 'failed',
       readByPost: 'failed',
-      harmless: 'failed',
+      safeToRepeat: 'failed',
       change: 'unknown',
       changeWithResult: 'unknown',
     },
@@ -50,7 +50,7 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {
       readByGet: 'failed',
       readByPost: 'failed',
-      harmless: 'done',
+      safeToRepeat: 'done',
       change: 'done',
       changeWithResult: 'unknown',
     },
@@ -58,7 +58,13 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
   [
     'a success that names an error',
     () => ({body: '{"error": {"key": "insufficient_funds"}}'}),
-    {readByGet: 'done', readByPost: 'done', harmless: 'done', change: 'unknown', changeWithResult: 'unknown'},
+    {
+      readByGet: 'done',
+      readByPost: 'done',
+      safeToRepeat: 'done',
+      change: 'unknown',
+      changeWithResult: 'unknown',
+    },
   ],
   [
     'a word without quotes',
@@ -66,7 +72,7 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {
       readByGet: 'failed',
       readByPost: 'failed',
-      harmless: 'done',
+      safeToRepeat: 'done',
       change: 'done',
       changeWithResult: 'unknown',
     },
@@ -77,7 +83,7 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {
       readByGet: 'failed',
       readByPost: 'failed',
-      harmless: 'failed',
+      safeToRepeat: 'failed',
       change: 'unknown',
       changeWithResult: 'unknown',
     },
@@ -88,7 +94,7 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {
       readByGet: 'failed',
       readByPost: 'failed',
-      harmless: 'failed',
+      safeToRepeat: 'failed',
       change: 'failed',
       changeWithResult: 'failed',
     },
@@ -109,7 +115,7 @@ test('before login only what changes nothing is sent again in a new session', as
     await outcomeOf(kind);
     sent[kind] = requests.filter(({url}) => url === 'x').length;
   }
-  expect(sent).toEqual({readByGet: 2, readByPost: 2, harmless: 2, change: 1, changeWithResult: 1});
+  expect(sent).toEqual({readByGet: 2, readByPost: 2, safeToRepeat: 2, change: 1, changeWithResult: 1});
 });
 
 test('the app knows that something is being changed until its answer is there', async () => {

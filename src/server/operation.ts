@@ -52,10 +52,10 @@ export const readByPost = operation({isAnswer: isRecord});
 
 /**
  * For requests that may be sent twice without harm, such as one for another code, and whose answer has no data:
- * `harmless<Arguments>(path, fields)`. If no answer comes, the customer is told that it failed, and tries again: what
+ * `safeToRepeat<Arguments>(path, fields)`. If no answer comes, the customer is told that it failed, and tries again: what
  * must not happen twice is a `change`.
  */
-export const harmless: Telling = operation({});
+export const safeToRepeat: Telling = operation({});
 
 /**
  * Changes something at the bank; the answer has no data: `change<Arguments>(path, fields)`. It is never sent twice,

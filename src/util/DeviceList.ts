@@ -1,4 +1,5 @@
 import {storage} from '../platform/storage';
+import type {CUSTOMER_STORAGE_KEYS} from '../store/constants/asyncStorageKeys';
 import {inTurn} from './inTurn';
 import type {Reader} from './readers';
 import {decodeJsonString} from './texts';
@@ -11,7 +12,8 @@ export class DeviceList<Item> {
   private readonly oneByOne = inTurn();
 
   constructor(
-    private readonly key: string,
+    /** Whatever is listed there is removed when another customer logs in. */
+    private readonly key: (typeof CUSTOMER_STORAGE_KEYS)[keyof typeof CUSTOMER_STORAGE_KEYS],
     private readonly readItems: Reader<Item[]>,
   ) {}
 

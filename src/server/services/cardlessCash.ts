@@ -1,4 +1,4 @@
-import {change, changeWithResult, harmless, readByPost} from '../operation';
+import {change, changeWithResult, safeToRepeat, readByPost} from '../operation';
 import type {Amount} from '../values';
 
 interface CardlessCashOrder {
@@ -87,7 +87,7 @@ export const cancelCardlessCash = change<string>(
 );
 
 /** Sends the order's SMS message again. */
-export const resendCardlessCashMessage = harmless<string>(
+export const resendCardlessCashMessage = safeToRepeat<string>(
   'cardlessCash/resendCardlessCashMessage',
   referenceId => ({referenceId}),
   {byQuery: true},

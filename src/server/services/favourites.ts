@@ -1,4 +1,4 @@
-import {change, harmless, readByGet, readByPost} from '../operation';
+import {change, safeToRepeat, readByGet, readByPost} from '../operation';
 import type {MenuItem} from './configuration';
 
 /**
@@ -9,7 +9,7 @@ export const getDepositFavorite = readByGet<void, {depositNumber?: string}>('dep
   ifEmpty: {},
 });
 
-export const saveDepositFavorite = harmless<{depositNumber: string}>('deposit/favorite/save', [
+export const saveDepositFavorite = safeToRepeat<{depositNumber: string}>('deposit/favorite/save', [
   'depositNumber',
 ]);
 
@@ -23,7 +23,7 @@ export const getLoanFavorite = readByGet<void, {loanNumber?: string}>('loan/favo
   ifEmpty: {},
 });
 
-export const saveLoanFavorite = harmless<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
+export const saveLoanFavorite = safeToRepeat<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
 
 /** A menu entry that the customer has put first, with a label and a colour of their own. */
 export interface FavoriteLayoutItem extends MenuItem {

@@ -1,4 +1,4 @@
-import {change, harmless, readByGet, readByPost} from '../operation';
+import {change, safeToRepeat, readByGet, readByPost} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {KartablServiceName} from './kartablServices';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -93,7 +93,7 @@ export const getKartablDetail = readByGet<KartablId, {kartablDetail: KartablDeta
   'kartablId',
 ]);
 
-export const markItemAsRead = harmless<KartablId>('kartabl/markAsRead', ({kartablId}) => ({
+export const markItemAsRead = safeToRepeat<KartablId>('kartabl/markAsRead', ({kartablId}) => ({
   kartablReadRequests: [{kartablId}],
 }));
 

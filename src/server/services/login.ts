@@ -2,7 +2,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import type {LoginParams} from '../LoginParams';
 import {exchangeJson} from '../exchange';
-import {change, harmless, readByGet, readByPost} from '../operation';
+import {change, safeToRepeat, readByGet, readByPost} from '../operation';
 import type {ServerAnswer} from '../ServerAnswer';
 import {SessionManager} from '../SessionManager';
 import type {TicketRequestData} from './tickets';
@@ -22,7 +22,7 @@ export const login = readByPost<LoginRequest, LoginParams>(
 );
 
 /** The second step of a login: one of the two. */
-export const twoFactorLogin = harmless<{ticket?: string; digitalSignature?: string}>(
+export const twoFactorLogin = safeToRepeat<{ticket?: string; digitalSignature?: string}>(
   'login/signin/twoFactor',
   ({ticket, digitalSignature}) => ({constraints: {ticket, digitalSignature}}),
 );
@@ -45,12 +45,12 @@ export interface ChannelInfo {
 
 export const channelInfo = readByGet<string, ChannelInfo>('customers/channelInfo', name => ({name}));
 
-export const validateTicket = harmless<TicketRequestData & {ticket: string}>('customers/validateTicket', [
+export const validateTicket = safeToRepeat<TicketRequestData & {ticket: string}>('customers/validateTicket', [
   'ticket',
   'serviceInfo',
 ]);
 
-export const authenticate = harmless<{pan: string; pin: string; cvv2?: string; expireDate?: string}>(
+export const authenticate = safeToRepeat<{pan: string; pin: string; cvv2?: string; expireDate?: string}>(
   'card/authenticate',
   ({pan, pin, cvv2, expireDate}) => ({pan, pin, cvv2, expirationDate: expireDate}),
 );

@@ -1,23 +1,23 @@
-import {change, harmless, readByGet} from '../operation';
+import {change, safeToRepeat, readByGet} from '../operation';
 
 /**
  * The bank sends push messages to the phone with this token. These requests must end even after a logout
  * (`outlivesLogin`): the token of the next customer waits for them.
  */
-export const registerMobileBankToken = harmless<{token: string; topics: readonly string[]}>(
+export const registerMobileBankToken = safeToRepeat<{token: string; topics: readonly string[]}>(
   'notification/mobileBank/registerToken',
   ['token', 'topics'],
   {outlivesLogin: true},
 );
 
 /** Replaces a push token that the bank knows. */
-export const refreshMobileBankToken = harmless<{
+export const refreshMobileBankToken = safeToRepeat<{
   newToken: string;
   oldToken: string;
   topics: readonly string[];
 }>('notification/mobileBank/refreshToken', ['newToken', 'oldToken', 'topics'], {outlivesLogin: true});
 
-export const unregisterMobileBankToken = harmless<{token: string}>(
+export const unregisterMobileBankToken = safeToRepeat<{token: string}>(
   'notification/mobileBank/unregisterToken',
   ['token'],
   {outlivesLogin: true},

@@ -1,4 +1,4 @@
-import {harmless, readByGet} from '../operation';
+import {safeToRepeat, readByGet} from '../operation';
 
 export type TicketServiceType =
   | 'DEPOSIT_TO_DEPOSIT_TRANSFER'
@@ -41,9 +41,11 @@ export interface TicketRequestData {
   };
 }
 
-export const generateTicket = harmless<void>('customers/generateTicket', undefined, {byQuery: true});
+export const generateTicket = safeToRepeat<void>('customers/generateTicket', undefined, {byQuery: true});
 
-export const generateCheckedTicket = harmless<TicketRequestData>('customers/generateTicket', ['serviceInfo']);
+export const generateCheckedTicket = safeToRepeat<TicketRequestData>('customers/generateTicket', [
+  'serviceInfo',
+]);
 
 export interface OtpChallengeValues {
   otpChallengeValues: {first: string};
@@ -68,7 +70,7 @@ export interface SecondPasswordRequest {
 }
 
 /** Has a card's second password, good for one payment, sent by SMS. */
-export const requestOtp = harmless<SecondPasswordRequest>('otp/requestOtp', params => ({
+export const requestOtp = safeToRepeat<SecondPasswordRequest>('otp/requestOtp', params => ({
   pan: params.pan,
   amount: params.amount,
   processType: params.processType || 'INVESTIGATE_REQUEST',

@@ -1,7 +1,5 @@
-/** Keys of the device's key/value store. Don't rename them: customers would lose the data stored under the old name. */
-export const ASYNC_STORAGE_KEYS = {
-  APPVERSION: 'appVersion',
-  UPDATE_CHANGELIST: 'UpdateChangeList',
+/** What belongs to the customer who uses this phone. It survives a logout, and is removed when another one logs in. */
+export const CUSTOMER_STORAGE_KEYS = {
   CARD_ITEMS: 'cardItems',
   REMOVED_FAVORITE_SOURCE_CARDS: 'removedFavoriteSourceCards',
   SORTED_CARDS: 'sortedCards',
@@ -12,6 +10,15 @@ export const ASYNC_STORAGE_KEYS = {
   FAVORITE_BILL_ITEMS: 'favoriteBillItems',
   EMAIL_AND_PHONE: 'emailAndPhone',
   FAVORITE_IBAN: 'favoriteIban',
+} as const;
+
+/**
+ * What stays when another customer logs in. The one-time passwords have an owner of their own: see
+ * `resetAllOtpConfigs.ts`.
+ */
+const DEVICE_STORAGE_KEYS = {
+  APPVERSION: 'appVersion',
+  UPDATE_CHANGELIST: 'UpdateChangeList',
   MAP_BRANCH_HASH_CODE: 'mapBranchHashCode',
   MAP_BRANCH_List: 'mapBranchList',
   MAP_ATM_HASH_CODE: 'mapAtmHashCode',
@@ -41,3 +48,6 @@ export const ASYNC_STORAGE_KEYS = {
   DIGITAL_SIGNING_REFUSALS: 'digitalSigningRefusals',
   OPENED_MESSAGES: 'openedMessages',
 } as const;
+
+/** Keys of the device's key/value store. Don't rename them: customers would lose the data stored under the old name. */
+export const ASYNC_STORAGE_KEYS = {...CUSTOMER_STORAGE_KEYS, ...DEVICE_STORAGE_KEYS} as const;
