@@ -250,7 +250,7 @@ export default {
     invalid_old_username_error: 'Current username is not valid',
     invalid_repNewPassword_error: 'New password and confirm password does not match',
     invalid_passwordStrength_error: 'Password strength is less than expected click on more information',
-    used_ticket_error: 'This code may have been used already. Please have another one sent.',
+    used_ticket_error: 'This code may have been used already. Please request another one.',
     invalid_ticket: 'Ticket number is invalid please try again.',
     invalid_cheque_status_error: 'Cheque is no blockable',
     invalid_cheque_number_error: 'Cheque serial number is invalid8',
@@ -321,7 +321,7 @@ export default {
     outcomeUnknown:
       'The answer of the bank did not arrive, so the result is not known. Please log in with your new details. If they are not accepted, nothing has changed.',
     outcomeUnknownElsewhere:
-      'The answer of the bank did not arrive, so the result is not known. Please try your new details in the service they are for. If they are not accepted there, nothing has changed.',
+      'The answer of the bank did not arrive, so the result is not known. Please try your new details where you will use them. If they are not accepted there, nothing has changed.',
   },
   document: {
     empty_file_error: 'file is empty',
