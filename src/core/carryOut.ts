@@ -5,6 +5,7 @@ import {tellNotDone} from './tellNotDone';
 import {outcomeOf, tellOutcome, type ActionPlace, type FailedOutcome, type FailureTexts} from './tellOutcome';
 
 export interface CarryOutOptions<Result> {
+  /** Without it, a second press starts the action again: leave it out only where that does no harm. */
   place?: ActionPlace;
   texts?: FailureTexts;
   /**
