@@ -5,11 +5,9 @@ import UIKit
 @MainActor
 final class RecentApps: NSObject {
   private static let shared = RecentApps()
-  private weak var window: UIWindow?
   private var cover: UIView?
 
-  static func hide(_ window: UIWindow?) {
-    shared.window = window
+  static func hide() {
     let center = NotificationCenter.default
     center.addObserver(
       shared, selector: #selector(layCover), name: UIApplication.willResignActiveNotification, object: nil)
@@ -19,7 +17,7 @@ final class RecentApps: NSObject {
 
   @objc private func layCover() {
     removeCover()
-    guard let window else { return }
+    guard let window = UIApplication.shared.delegate?.window ?? nil else { return }
     let cover = UIView(frame: window.bounds)
     cover.backgroundColor = .white
     window.addSubview(cover)

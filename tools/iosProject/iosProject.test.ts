@@ -23,16 +23,11 @@ test('an iPhone asks for nothing in words of a library’s', () => {
 
 test('what is our own in the iPhone’s project is compiled, and starts before the app', () => {
   const project = readFileSync(IOSConfig.Paths.getPBXProjectPath(folder), 'utf8');
-  const start = readFileSync(IOSConfig.Paths.getAppDelegate(folder).path, 'utf8').split(
-    'startReactNative(',
-  )[0];
-  for (const [file, call] of [
-    ['EarlierInstallation.swift', 'forgetEarlierInstallation()'],
-    ['RecentApps.swift', 'RecentApps.hide(window)'],
-  ] as const) {
-    expect(project).toContain(`${file} in Sources */,`);
-    expect(start).toContain(call);
-  }
+  for (const file of ['EarlierInstallation', 'RecentApps', 'SceneDelegate'])
+    expect(project).toContain(`${file}.swift in Sources */,`);
+  const start = readFileSync(IOSConfig.Paths.getAppDelegate(folder).path, 'utf8').split('return super.')[0];
+  for (const call of ['forgetEarlierInstallation()', 'RecentApps.hide()']) expect(start).toContain(call);
+  expect(readFileSync(IOSConfig.Paths.getInfoPlistPath(folder), 'utf8')).toContain('>SceneDelegate</string>');
 });
 
 test('Xcode takes the code of the build that the project belongs to', () => {

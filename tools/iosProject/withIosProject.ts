@@ -3,6 +3,7 @@ import {
   IOSConfig,
   withAppDelegate,
   withDangerousMod,
+  withInfoPlist,
   withPlugins,
   withPodfileProperties,
   type ConfigPlugin,
@@ -42,13 +43,45 @@ const linesAt = (src: string, tag: string, anchor: RegExp, lines: string[]): str
   CodeGenerator.mergeContents({tag, src, comment: '//', anchor, offset: 0, newSrc: lines.join('\n')})
     .contents;
 
-const START = /factory\.startReactNative\(/;
+/**
+ * Since iOS 27, an app gets its window from a scene, so Expo's scene delegate starts React Native. The template of Expo
+ * 57 does it in the app delegate instead; that of Expo 58 no longer does.
+ */
+const withScene: ConfigPlugin = config => {
+  const inDelegate = withAppDelegate(config, project => {
+    const {contents} = project.modResults;
+    const started = contents
+      .replace(/^#if .+\n +window = UIWindow\(.+\n[^#]+startReactNative\([^#]+#endif\n/m, '')
+      .replace(
+        'AppDelegate: ExpoAppDelegate {',
+        'AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {',
+      );
+    if (/UIWindow\(|startReactNative/.test(started) || !started.includes('ExpoReactNativeFactoryProvider'))
+      throw new Error('Expo starts the app in another way now: look at withScene.');
+    project.modResults.contents = started;
+    return project;
+  });
+  return withInfoPlist(inDelegate, project => {
+    project.modResults.UIApplicationSceneManifest = {
+      UIApplicationSupportsMultipleScenes: false,
+      UISceneConfigurations: {
+        UIWindowSceneSessionRoleApplication: [
+          {UISceneConfigurationName: 'Default Configuration', UISceneDelegateClassName: 'SceneDelegate'},
+        ],
+      },
+    };
+    return project;
+  });
+};
+
+/** The app has no window yet, and nothing of it runs. */
+const START = /return super\.application\(application, didFinishLaunchingWithOptions/;
 
 const withNativeParts: ConfigPlugin = config =>
   withAppDelegate(config, project => {
     project.modResults.contents = linesAt(project.modResults.contents, 'start', START, [
       '    forgetEarlierInstallation()',
-      '    RecentApps.hide(window)',
+      '    RecentApps.hide()',
       // Otherwise, the system keeps the bank's answers on the phone.
       '    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)',
     ]);
@@ -77,6 +110,8 @@ const withIosProject: ConfigPlugin = config =>
     withBuildName,
     withSource('EarlierInstallation.swift'),
     withSource('RecentApps.swift'),
+    withSource('SceneDelegate.swift'),
+    withScene,
     withNativeParts,
     withPushProject,
   ]);
