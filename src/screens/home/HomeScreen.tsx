@@ -17,6 +17,7 @@ import {CustomerInformationManager} from '../../domain/notifications/CustomerInf
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {onReturn} from '../../platform/presence';
+import {isAwaitingPassword} from '../../server/afterPassword';
 import {afterChanges} from '../../server/changesUnderWay';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
@@ -90,7 +91,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     this.timers = [setTimeout(() => publish([OBSERVER_TOPICS.INITIAL_DRAWER]), 1500)];
     // Home lies below all other screens as long as the customer is logged in. If the bank has ended the session
     // meanwhile, its answer asks for the password: that must not come between the steps of a payment.
-    this.comeBack = onReturn(() => afterChanges(() => BalanceUtils.getDepositListLite()));
+    this.comeBack = onReturn(() => afterChanges(this.refreshBalances));
     void this.addWidgetMenusToHomeMenus();
     AccountUtils.loadDepositsAndCardsFromServer();
     CustomerInformationManager.rememberCustomer(SessionManager.getLoginParams() ?? {}).catch(() => undefined);
@@ -102,6 +103,11 @@ export class HomeScreen extends BaseScreen<Props, State> {
     this.timers.forEach(clearTimeout);
     this.comeBack?.remove();
   }
+
+  /** Fresh balances follow the password anyway. */
+  private readonly refreshBalances = () => {
+    if (!isAwaitingPassword()) BalanceUtils.getDepositListLite();
+  };
 
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.HOME});

@@ -4,6 +4,7 @@ import {Modal} from '../../../components/overlays/Modal';
 import {addNewOtp} from '../../../domain/otp/profiles';
 import {setPassword, setPasswordLenInGlobalStore} from '../../../domain/otp/password';
 import {Navigation, NavigationRoot} from '../../../platform/navigation';
+import {beginProof} from '../../../platform/presence';
 import {closeOverlays} from '../../../store/eventEmitter';
 import {OtpAuthenticationModal} from './OtpAuthenticationModal';
 
@@ -11,15 +12,16 @@ jest.mock('../../../platform/secureStore');
 
 const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 600)));
 
-const leaveApp = () =>
+const turnApp = (visibility: DocumentVisibilityState) =>
   act(() => {
-    Object.defineProperty(document, 'visibilityState', {value: 'hidden', configurable: true});
+    Object.defineProperty(document, 'visibilityState', {value: visibility, configurable: true});
     document.dispatchEvent(new Event('visibilitychange'));
   });
 
 test('a question of the iPhone’s own hides the codes, and does not ask for the password', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const calls: string[] = [];
+  beginProof()();
   render(
     <OtpAuthenticationModal
       hideMainViewHandler={() => calls.push('hide')}
@@ -41,6 +43,7 @@ test('who leaves the app finds it locked, also when the end of the session close
   await addNewOtp({...profile, otpType: 'BRANCH'});
   const hide = jest.fn();
   const reveal = jest.fn();
+  beginProof()();
   const Screen = () => (
     <OtpAuthenticationModal
       hideMainViewHandler={hide}
@@ -55,11 +58,18 @@ test('who leaves the app finds it locked, also when the end of the session close
   await settle();
   expect(hide).not.toHaveBeenCalled();
 
-  leaveApp();
+  turnApp('hidden');
   expect(hide).toHaveBeenCalledTimes(1);
   await settle();
   act(closeOverlays);
   await settle();
   expect(screen.getByRole('meter')).toBeTruthy();
   expect(reveal).not.toHaveBeenCalled();
+
+  // Whoever has come back before the codes open may be somebody else.
+  turnApp('visible');
+  void Navigation.setRoot({screen: {name: 'codes'}});
+  await settle();
+  expect(hide).toHaveBeenCalledTimes(2);
+  expect(screen.getByRole('meter')).toBeTruthy();
 });

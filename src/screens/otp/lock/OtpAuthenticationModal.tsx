@@ -4,7 +4,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
-import {onLeave} from '../../../platform/presence';
+import {isOwnerHere, onLeave} from '../../../platform/presence';
 import {hasProfiles} from '../../../domain/otp/profiles';
 import {appIsOtp} from '../../../store/build';
 import {closeOverlays} from '../../../store/eventEmitter';
@@ -32,9 +32,9 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
 
   override componentDidMount() {
     this.listeners = [onLeave(() => void this.lock()), AppState.addEventListener('change', this.onChange)];
-    // It may have been left since the password was typed.
-    if (AppState.currentState === 'background') void this.lock();
-    else this.onChange(AppState.currentState);
+    // It may have been left since the password was typed, such as at the offer to use the fingerprint.
+    if (isOwnerHere()) this.onChange(AppState.currentState);
+    else void this.lock();
   }
 
   override componentWillUnmount() {

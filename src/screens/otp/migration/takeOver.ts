@@ -2,6 +2,7 @@ import {clearHarluneData, getHarluneData, type EarlierOtp} from '../../../domain
 import {createOtpGenerator} from '../../../domain/otp/generator';
 import {savePasswordLenInStorage, setPassword} from '../../../domain/otp/password';
 import {addNewOtp, titleOf} from '../../../domain/otp/profiles';
+import {beginProof} from '../../../platform/presence';
 import {Services} from '../../../server/Services';
 import {code, listOf, record, text} from '../../../util/readers';
 import {requireResult} from '../../../server/errors';
@@ -31,6 +32,7 @@ const readTaken = record<OtpPinRemovalResult>(
  * repeated.
  */
 export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]> => {
+  const completeProof = beginProof();
   const earlier = await getHarluneData();
   const now = Date.now();
   const {data} = await Services.removeOtpPin({
@@ -52,5 +54,6 @@ export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]
   await savePasswordLenInStorage(pin.length);
   for (const otp of accepted) await addNewOtp({...otp, cif, otpTitle: titleOf(otp.otpType)});
   await clearHarluneData();
+  completeProof();
   return earlier.filter(otp => !isAccepted(otp));
 };
