@@ -4,7 +4,7 @@ import type {PaymentReport} from '../bank/sandbox';
 import {convertNumbersToEnglish, convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
 import {words, type Language} from './logIn';
-import {button} from './steps';
+import {button, readNotDone} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const IN_WORDS = {
@@ -166,6 +166,7 @@ test('what one customer has to know of an order isn’t told the next', async ({
   await cause('expireSessions');
   await cancel.click();
   await button(page, general.cancel).click();
+  await readNotDone(page);
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
   await expect(page.getByText(exceptions.ownCash.outcomeUnknown)).toHaveCount(0);
 });

@@ -99,7 +99,7 @@ test('whoever has closed the sheet after a lost answer is warned when they pay t
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await mainButton(page).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await expect(page.getByRole('dialog')).toContainText('The same payment was confirmed on ');
 });
 
 test('whoever comes back after the system has ended the app during a transfer is warned before they repeat it', async ({
@@ -114,8 +114,9 @@ test('whoever comes back after the system has ended the app during a transfer is
   await typePassword(page, 'sara', undefined, 'en_us');
   await expect(page.getByRole('heading', {name: 'Sara'})).toBeVisible();
   await orderTransfer(page);
-  const {outcomeUnknown, seenIn} = exceptions;
-  await expect(page.getByRole('dialog')).toContainText(`${outcomeUnknown} ${seenIn.statement}`);
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('The same payment was confirmed on ');
+  await expect(sheet).toContainText(exceptions.seenIn.statement);
 });
 
 test('a transfer without an answer is not forgotten when trying again meets the end of the session', async ({

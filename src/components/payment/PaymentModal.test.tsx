@@ -130,9 +130,9 @@ test('a new sheet warns of an equal payment without an answer, until one has suc
     .catch(() => undefined);
   expect(warningOf(open(200))).toBeUndefined();
   const byCard = openSheet(() => Promise.resolve(), {...transfer, transactionType: 'cardToDeposit'}).show();
-  expect(warningOf(byCard)).toContain(i18n('exceptions.outcomeUnknown'));
+  expect(warningOf(byCard)).toContain('The same payment');
   const again = open();
-  expect(warningOf(again)).toContain(i18n('exceptions.outcomeUnknown'));
+  expect(warningOf(again)).toContain('The same payment');
   await again.pay();
   expect(warningOf(open())).toBeUndefined();
 });

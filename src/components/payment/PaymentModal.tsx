@@ -12,12 +12,14 @@ import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
 import {isRefusal} from '../../domain/payment/payOnce';
 import {listOfPayment} from '../../domain/payment/seenIn';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
-import {i18n} from '../../i18n/i18n';
+import {i18n, textOfCode} from '../../i18n/i18n';
 import {asOneChange} from '../../server/changesUnderWay';
 import {afterPassword} from '../../server/afterPassword';
 import {appError, outcomeUnknownError} from '../../server/errors';
 import {ServiceError} from '../../server/ServiceError';
 import {Colors} from '../../theme/Colors';
+import {dayAndTimeOf} from '../../util/dateFormats';
+import {replacePlaceholders} from '../../util/placeholders';
 import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
@@ -133,8 +135,10 @@ export class PaymentModal {
     seenIn(listOfPayment(this.options, this.source), this.options.texts)(error);
 
   private readonly lookForDoubt = (): void => {
-    const list = doubtAbout(this.options);
-    const doubt = list && seenIn(list)(outcomeUnknownError());
+    const earlier = doubtAbout(this.options);
+    const doubt =
+      earlier &&
+      `${replacePlaceholders(i18n('paymentScreen.confirmedBefore'), dayAndTimeOf(earlier.date))} ${textOfCode('exceptions.seenIn', earlier.seenIn)}`;
     if (doubt === this.doubt) return;
     this.doubt = doubt;
     this.updateModalInnerView();

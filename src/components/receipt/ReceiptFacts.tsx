@@ -1,3 +1,4 @@
+import {Fragment} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {alignText} from '../../platform/textAlignment';
 import {Colors} from '../../theme/Colors';
@@ -32,7 +33,14 @@ const Fact = ({label, value, logo, hasLogoPlace}: ReceiptLine & {hasLogoPlace: b
 export const FactList = ({lines}: {lines: readonly ReceiptLine[]}) => (
   <View style={styles.facts}>
     {lines.map((line, index) => (
-      <Fact key={index} {...line} hasLogoPlace={lines.some(({logo}) => logo !== undefined)} />
+      <Fragment key={index}>
+        {line.heading && (
+          <CustomText role="heading" fontWeight="bold" style={styles.heading}>
+            {line.heading}
+          </CustomText>
+        )}
+        <Fact {...line} hasLogoPlace={lines.some(({logo}) => logo !== undefined)} />
+      </Fragment>
     ))}
   </View>
 );
@@ -66,6 +74,7 @@ const styles = StyleSheet.create({
   amount: {...Typography.title, color: Colors.white, textAlign: 'center'},
   place: {padding: Spacing.edge},
   facts: {gap: Spacing.cards},
+  heading: {...Typography.choice, paddingTop: Spacing.cards, color: Colors.textDark},
   fact: {flexDirection: 'row', gap: Spacing.cards},
   /** As high as the first line beside it. */
   logoPlace: {width: 20, height: Typography.row.lineHeight, justifyContent: 'center'},

@@ -11,6 +11,8 @@ export interface ReceiptLine {
   value: string | null | undefined;
   /** Drawn before the fact. Facts without one are indented to match. */
   logo?: ImageSourcePropType;
+  /** Drawn above the fact: a part of the receipt begins with it. */
+  heading?: string;
   /** Replace the label and the value in the shared text, such as by a number that is partly hidden. */
   textLabel?: string;
   textValue?: string;

@@ -24,9 +24,9 @@ afterEach(() => jest.restoreAllMocks());
 
 test('whoever may have paid from a card before login is warned after it, too', async () => {
   await rememberDoubt(TOP_UP, 'cardStatement');
-  expect(doubtAbout(TOP_UP)).toBe('cardStatement');
+  expect(doubtAbout(TOP_UP)?.seenIn).toBe('cardStatement');
   logIn('7');
-  expect(doubtAbout({...TOP_UP, mobileNumber: '+98 935 111 2233'})).toBe('cardStatement');
+  expect(doubtAbout({...TOP_UP, mobileNumber: '+98 935 111 2233'})?.seenIn).toBe('cardStatement');
 });
 
 test('a payment during which the app was ended warns the same customer, and tells nobody else of it', async () => {
@@ -38,7 +38,7 @@ test('a payment during which the app was ended warns the same customer, and tell
   logIn('8');
   expect(doubtAbout(TOP_UP)).toBeUndefined();
   logIn('7');
-  expect([22_000, 5, 6].map(amount => doubtAbout({...TOP_UP, amount}))).toEqual([
+  expect([22_000, 5, 6].map(amount => doubtAbout({...TOP_UP, amount})?.seenIn)).toEqual([
     'statement',
     'statement',
     undefined,
@@ -56,7 +56,7 @@ test('a doubt goes when the payment was made, and a refusal takes none but its o
   await rememberDoubt(TOP_UP, 'achReport');
   const refusedAgain = await rememberDoubt(TOP_UP, 'statement');
   refusedAgain(false);
-  expect(doubtAbout(TOP_UP)).toBe('achReport');
+  expect(doubtAbout(TOP_UP)?.seenIn).toBe('achReport');
   logIn('7');
   const made = await rememberDoubt(TOP_UP, 'statement');
   made(true);
@@ -74,5 +74,5 @@ test('a store that is broken or never answers stops no payment', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   await waiting;
   jest.useRealTimers();
-  expect(doubtAbout(TOP_UP)).toBe('statement');
+  expect(doubtAbout(TOP_UP)?.seenIn).toBe('statement');
 });

@@ -14,6 +14,7 @@ import {digitsToDial} from '../contacts/phoneNumbers';
 import type {PaymentOptions} from './PaymentOptions';
 
 interface Doubt {
+  /** The list that tells whether it was made. */
   seenIn: SeenIn;
   /** When it was sent, in milliseconds since 1970. */
   date: number;
@@ -74,13 +75,16 @@ const readStored = async (): Promise<Doubts> => {
 /** Reads what an earlier run of the app has left. Call it when a payment begins; it never fails. */
 export const loadDoubts = async (): Promise<void> => {
   if (GlobalStore.get(KEYS.DOUBTS)) return;
-  // A store that holds none, or can't be read, has nothing to warn of.
-  const stored = await within(PATIENCE, readStored()).catch(() => ({}));
-  GlobalStore.set({key: KEYS.DOUBTS, value: {...stored, ...allDoubts()}});
+  // A store that holds none, or can't be read, has nothing to warn of. What comes late still counts.
+  const reading = readStored()
+    .catch(() => ({}))
+    .then(stored => GlobalStore.set({key: KEYS.DOUBTS, value: {...stored, ...allDoubts()}}));
+  await succeeds(within(PATIENCE, reading));
 };
 
+/** A date in the future is from a clock that was wrong: it would never grow old. */
 const isRecent = (doubt: Doubt | undefined): boolean =>
-  doubt !== undefined && doubt.date > Date.now() - LIFETIME;
+  doubt !== undefined && Math.abs(Date.now() - doubt.date) < LIFETIME;
 
 const oneByOne = inTurn();
 
@@ -93,15 +97,12 @@ const change = (changed: Record<string, Doubt | undefined>): Promise<void> => {
   return oneByOne(() => KeyStoreUtils.set(KEY_STORE_ITEMS.DOUBTS, JSON.stringify(allDoubts())));
 };
 
-/**
- * The list that tells whether this customer has made an equal payment before, if that isn't known. It may be meant to be
- * made twice.
- */
-export const doubtAbout = (payment: PaymentOptions): SeenIn | undefined => {
+/** An equal payment of this customer that may have been made. It may be meant to be made twice. */
+export const doubtAbout = (payment: PaymentOptions): Doubt | undefined => {
   const doubts = allDoubts();
   return marksOf(payment)
     .map(mark => doubts[mark])
-    .find(isRecent)?.seenIn;
+    .find(isRecent);
 };
 
 /**

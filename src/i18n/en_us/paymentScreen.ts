@@ -38,6 +38,8 @@ export default {
   errorInSavingCard: 'The card could not be saved',
   paidBeforeLogout:
     'The bank has accepted your payment or transfer. You do not need to repeat it; it is in your receipts.',
+  confirmedBefore:
+    'The same payment was confirmed on {0}, but the answer of the bank did not arrive. Before you pay again, please check whether it was made.',
   constraints: {
     secondPassword: 'Second pin',
     ticket: 'Security ticket',

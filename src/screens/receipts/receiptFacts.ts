@@ -13,6 +13,7 @@ import {format} from '../../util/masks';
 import {replacePlaceholders} from '../../util/placeholders';
 import {moment} from '../../util/readers';
 import {summarizeText} from '../../util/texts';
+import {isTransfer} from './serviceIcon';
 
 const LONGEST = 30;
 
@@ -163,7 +164,9 @@ export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination, isOn
     lines: [
       isOnlyOne && {label: i18n('receipt.totalAmount'), value: total.value, only: ['text']},
       ...sourceLines(receipt),
-      ...(to ? destinationLines(receipt, to) : []),
+      ...(to ? destinationLines(receipt, to) : []).map((line, index) =>
+        index === 0 && isTransfer(receipt.serviceId) ? {...line, heading: i18n('receipt.destination')} : line,
+      ),
     ],
     textHead: [title, `${i18n('receipt.date')}: ${dayAndTimeOf(receipt.operationDate)}`],
   };
