@@ -191,7 +191,7 @@ test('whoever was paid joins the contact book once, and leaves it, also when ans
   await expect(page.getByText(/6104/)).toHaveCount(0);
 });
 
-test('an entry that the end of the session has kept from the bank is there again, to be confirmed', async ({
+test('what the end of the session has kept from the contact book is there again, to be confirmed', async ({
   page,
   openAs,
   cause,
@@ -214,4 +214,12 @@ test('an entry that the end of the session has kept from the bank is there again
   await sheet.getByRole('button', {name: general.confirm}).click();
   await expect(sheet).toHaveCount(0);
   await expect(page.getByText('His rent')).toBeVisible();
+
+  await button(page, contact.screenTitles.edit).click();
+  await field(page, contact.name).fill('Alireza');
+  await cause('expireSessions');
+  await button(page, general.confirm).click();
+  await logInAgain(page);
+  await readNotDone(page);
+  await expect(field(page, contact.name)).toHaveValue('Alireza');
 });

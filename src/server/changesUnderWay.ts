@@ -39,6 +39,21 @@ export const useChangeUnderWay = (): boolean => {
 };
 
 /**
+ * Reads what a change needs that the customer has confirmed: if the session ends, the error gets `isNotDone`. They can
+ * leave meanwhile.
+ */
+export const beforeChange = async <Result>(work: () => Promise<Result>): Promise<Result> => {
+  const login = getCurrentLogin();
+  try {
+    return await work();
+  } catch (error) {
+    if (error instanceof ServiceError && errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR)
+      error.isNotDone = login !== undefined;
+    throw error;
+  }
+};
+
+/**
  * Keeps `isChangeUnderWay` true while `work` runs, so that the customer stays on the screen. For work of several steps
  * that changes something at the bank in the last of them: if the session ends before, the error gets `isNotDone`.
  */
@@ -46,11 +61,7 @@ export const asOneChange = async <Result>(work: () => Promise<Result>): Promise<
   const change = {login: getCurrentLogin()};
   changes.change({underWay: [...changes.state.underWay, change]});
   try {
-    return await work();
-  } catch (error) {
-    if (error instanceof ServiceError && errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR)
-      error.isNotDone = change.login !== undefined;
-    throw error;
+    return await beforeChange(work);
   } finally {
     changes.change({underWay: changes.state.underWay.filter(other => other !== change)});
   }

@@ -37,11 +37,14 @@ test('nothing under the loader can be pressed, and only a change at the bank kee
   expect(screen.queryByRole('button', {name: 'Pay'})).toBeNull();
 
   let answer = () => {};
-  const payment = sendChange(() => new Promise<void>(resolve => (answer = resolve)));
+  let payment = Promise.resolve();
+  act(() => void (payment = sendChange(() => new Promise<void>(resolve => (answer = resolve)))));
   act(() => void pressBack());
   expect(names()).toEqual([FIRST, WAITING]);
-  answer();
-  await payment;
+  await act(() => {
+    answer();
+    return payment;
+  });
   await act(() => Promise.resolve(pressBack()));
   expect(names()).toEqual([FIRST]);
 });

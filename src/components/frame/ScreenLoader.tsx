@@ -16,6 +16,8 @@ interface ScreenLoaderProps {
   onDismiss?: () => void;
   /** The screen shows through. */
   transparent?: boolean;
+  /** It waits for the phone, not for the bank, such as for a file to be read: no way out is offered. */
+  waitsForPhone?: boolean;
   color?: 'dark' | 'light';
   width?: number;
   height?: number;
@@ -64,23 +66,26 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
   };
 
   override render() {
-    const {transparent = true, color, width, height} = this.props;
+    const {transparent = true, waitsForPhone = false, color, width, height} = this.props;
     if (!this.state.shown) return null;
     const backgroundColor = transparent ? 'rgba(255, 255, 255, 0.85)' : Colors.white;
     return (
       <ScreenCover>
         <Animated.View style={[styles.layer, {backgroundColor, opacity: this.opacity}]}>
           <Loader loading color={color} width={width} height={height} />
-          <WayOut
-            color={Colors.textDark}
-            // In the place of the top bar's own button, which is covered.
-            style={{
-              start: 0,
-              top: getSafeAreaHeight('top') + getTopBarMargin(),
-              height: Constants.topBarHeight,
-            }}
-            onPress={pressBack}
-          />
+          {!waitsForPhone && (
+            <WayOut
+              color={Colors.textDark}
+              // In the place of the top bar's own button, which is covered.
+              style={{
+                start: 0,
+                top: getSafeAreaHeight('top') + getTopBarMargin(),
+                height: Constants.topBarHeight,
+              }}
+              // While the layer fades out, a press would leave what has just come.
+              onPress={() => this.loading && pressBack()}
+            />
+          )}
         </Animated.View>
       </ScreenCover>
     );

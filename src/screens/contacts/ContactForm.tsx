@@ -8,7 +8,9 @@ import {showSuccess} from '../../core/overlays/show';
 import type {ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import {i18n} from '../../i18n/i18n';
-import {rememberScreen} from '../../store/screenInView';
+import {Navigation} from '../../platform/navigation';
+import {beforeChange} from '../../server/changesUnderWay';
+import {getCurrentScreen} from '../../store/screenInView';
 import {Spacing} from '../../theme/Spacing';
 import {convertNumbersToEnglish} from '../../util/digits';
 import {askForBankInfo} from './AddBankInfo';
@@ -38,10 +40,10 @@ export const ContactForm = ({contact, onSaved, onUnanswered}: ContactFormProps) 
       infoList: !contact && infoList.length === 0 ? i18n('contact.enterBankingInformation') : undefined,
     }),
     submit: async typed => {
-      const isOpen = rememberScreen();
-      const people = await ContactUtils.loadPeople();
+      const screen = getCurrentScreen()?.currentComponentId;
+      const people = await beforeChange(ContactUtils.loadPeople);
       // Until now nothing was changed, and whoever has left meanwhile doesn't want it to be.
-      if (!isOpen()) return new Promise<never>(() => undefined);
+      if (!Navigation.stack().some(({id}) => id === screen)) return new Promise<never>(() => undefined);
       const person = {
         ...typed,
         firstName: convertNumbersToEnglish(typed.firstName).trim(),

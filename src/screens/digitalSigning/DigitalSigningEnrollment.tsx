@@ -100,7 +100,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
             )}
           </ScreenView>
         )}
-        <ScreenLoader loading={loading} transparent={false} />
+        <ScreenLoader loading={loading} transparent={false} waitsForPhone />
       </>
     );
   }

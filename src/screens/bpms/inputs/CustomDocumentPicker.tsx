@@ -79,7 +79,7 @@ export class CustomDocumentPicker extends FormField<
           displayError={error !== ''}
           error={error}
         />
-        <ScreenLoader loading={isReading} />
+        <ScreenLoader loading={isReading} waitsForPhone />
       </>
     );
   }
