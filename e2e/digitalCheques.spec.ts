@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
 import {expect, test, turnTo, type Ask} from './fixtures';
 import {confirm, logInAgain, passwordOf, typePassword, type Language} from './logIn';
-import {button, latestCode, sheetButton} from './steps';
+import {button, latestCode, readNotDone, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
 /** The last but one sheet of Sara's cheque book: nothing has been written on it. */
@@ -252,6 +252,7 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   await order({next: {call: 'acceptOrReject', outcome: 'sessionExpired'}});
   await button(page, denyCheque).click();
   await logInAgain(page);
+  await readNotDone(page);
   await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(issuedByNavid);
   expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUING_IS_WAITED'});
 
