@@ -17,7 +17,7 @@ final class RecentApps: NSObject {
 
   @objc private func layCover() {
     removeCover()
-    guard let window = UIApplication.shared.delegate?.window ?? nil else { return }
+    guard let window = (UIApplication.shared.delegate as? AppDelegate)?.window else { return }
     let cover = UIView(frame: window.bounds)
     cover.backgroundColor = .white
     window.addSubview(cover)
