@@ -11,6 +11,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import type {CalendarType, LanguageEntry, Locale} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
 import {
+  asSent,
   count,
   flag,
   isRecord,
@@ -142,7 +143,7 @@ const readAppConfig = record<AppConfig>(
     giftCardSetPassActivationLink: text,
     transactionGroups: record({income: readTransactionGroups, expense: readTransactionGroups}, {}),
     showOnlyUserCardsInSource: setting,
-    loan: record({}, {reason: record({code: text, description: withDefault(text, '')}, {})}),
+    loan: record({}, {reason: record({code: asSent<string>(text), description: withDefault(text, '')}, {})}),
     defineCustomerStarterFlowId: text,
     passwordLength: count,
     selfActivation: record(

@@ -23,15 +23,17 @@ export const isRTGSPermitted = (amount: Amount): boolean =>
 export const isPOLPermitted = (amount: Amount): boolean =>
   isPermitted('depositToIbanPol') && isInPOLRange(amount);
 
-/** The ways to other banks that the customer may use, each with the limit of its amounts. */
-export const permittedRails = () =>
+/** The ways to other banks, each with the limit of its amounts. One without a limit is closed. */
+export const limitedRails = () =>
   (
     [
       {name: 'pol', type: 'depositToIbanPol', bound: GlobalStore.get('POL_MAX')},
       {name: 'ach', type: 'depositToIbanAch', bound: GlobalStore.get('ACH_MAX')},
       {name: 'rtgs', type: 'depositToIbanRtgs', bound: GlobalStore.get('RTGS_MIN')},
     ] as const
-  ).filter(({type, bound}) => bound != null && isPermitted(type));
+  ).filter(({bound}) => bound != null);
+
+export const permittedRails = () => limitedRails().filter(({type}) => isPermitted(type));
 
 /** The transfer type by the systems that can carry the amount: instant (POL), ACH, RTGS. */
 const BY_OPEN_RAILS: Readonly<Record<string, AnyTransferType>> = {

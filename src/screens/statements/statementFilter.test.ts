@@ -61,3 +61,12 @@ test('what is searched for comes back to the form as it was, and nothing is sent
   expect(withPresentPeriod(filter, later).toDate).toBe(later.getTime());
   expect(toTyped(filter)).toMatchObject({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200'});
 });
+
+test('where the bank has no limit, a period without an end reaches up to the day on which it is asked for', () => {
+  const filter = toFilter(between('2022-03-02', ''));
+  expect(withPresentPeriod(filter, now)).toMatchObject({
+    fromDate: new Date(2022, 2, 2).getTime(),
+    toDate: new Date(2026, 2, 6).getTime() - 1,
+  });
+  expect(toTyped(filter)).toMatchObject({fromDay: '2022-03-02', toDay: undefined});
+});

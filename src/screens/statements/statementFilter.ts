@@ -56,9 +56,7 @@ export type TypedFilter = Partial<
 
 /** The customer's day, as a date field holds it: given the moment itself, it would show the day at the bank. */
 const dayTextOf = (moment: number | undefined): string | undefined =>
-  moment === undefined || moment === BEGINNING.getTime()
-    ? undefined
-    : toGregorianDate(new Date(moment), 'YYYY-MM-DD');
+  moment === undefined ? undefined : toGregorianDate(new Date(moment), 'YYYY-MM-DD');
 
 /** The filter as its fields show it. The date fields are filled only if the customer has chosen days. */
 export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter): TypedFilter => ({
@@ -69,38 +67,26 @@ export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter)
   ...(dateFlag === PERIODS.CHOSEN && {fromDay: dayTextOf(fromDate), toDay: dayTextOf(toDate)}),
 });
 
-/** Before every entry of a statement. */
-const BEGINNING = new Date(1970, 0, 2);
-
-/** The chosen days. If only one is given, the period is as long as the bank allows; without a limit it has no other end. */
+/** The chosen days. If only one is given, the period is as long as the bank allows; without a limit it stays open. */
 const chosenPeriod = (
   {fromDay, toDay}: Pick<TypedFilter, 'fromDay' | 'toDay'>,
   longest?: number,
-): Period | undefined => {
+): Partial<Period> => {
   const from = dayAt(fromDay);
   const to = dayAt(toDay);
-  if (from && to) return wholeDays(from, to);
-  if (to) return wholeDays(longest ? daysFrom(to, -longest) : BEGINNING, to);
-  return from && wholeDays(from, longest ? daysFrom(from, longest) : bankNow());
+  if (longest && from && !to) return wholeDays(from, daysFrom(from, longest));
+  if (longest && to && !from) return wholeDays(daysFrom(to, -longest), to);
+  return {fromDate: from && startOfDay(from).getTime(), toDate: to && endOfDay(to).getTime()};
 };
 
-/** The errors of the filter, by field. */
-export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFilter> => {
-  const {fromAmount, toAmount, fromDay, toDay} = typed;
-  if (fromAmount && toAmount && Number(plainAmount(fromAmount)) > Number(plainAmount(toAmount)))
-    return {toAmount: i18n('transferReport.amountRangeError')};
-  if (typed.period !== PERIODS.CHOSEN || !(fromDay || toDay)) return {};
-
-  const period = chosenPeriod(typed, longest);
-  if (!period || period.toDate < period.fromDate) return {toDay: i18n('exceptions.dateValidation')};
-  // `toDate` is the end of its day, so the difference counts one day too many.
-  const days = Math.round((period.toDate - period.fromDate) / DAY) - 1;
-  if (!longest || days <= longest) return {};
-  return {toDay: replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest})};
-};
+/** Before every entry of a statement. */
+const BEGINNING = new Date(1970, 0, 2).getTime();
 
 /** The present dates of a period that moves on with the time. */
-const recentPeriod = (dateFlag: string | undefined, now: Date): Period | undefined => {
+const presentPeriod = (
+  {dateFlag, fromDate = BEGINNING, toDate}: StatementFilter,
+  now: Date,
+): Period | undefined => {
   switch (dateFlag) {
     case PERIODS.TODAY:
       return wholeDays(now, now);
@@ -108,6 +94,8 @@ const recentPeriod = (dateFlag: string | undefined, now: Date): Period | undefin
       return lastDays(7, now);
     case PERIODS.LAST_MONTH:
       return lastDays(30, now);
+    case PERIODS.CHOSEN:
+      return {fromDate, toDate: toDate ?? endOfDay(now).getTime()};
     default:
       return undefined;
   }
@@ -119,22 +107,37 @@ export const withPresentPeriod = <Filter extends StatementFilter>(
   now = bankNow(),
 ): Filter => ({
   ...filter,
-  ...recentPeriod(filter.dateFlag, now),
+  ...presentPeriod(filter, now),
 });
+
+/** The errors of the filter, by field. */
+export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFilter> => {
+  const {fromAmount, toAmount, fromDay, toDay} = typed;
+  if (fromAmount && toAmount && Number(plainAmount(fromAmount)) > Number(plainAmount(toAmount)))
+    return {toAmount: i18n('transferReport.amountRangeError')};
+  if (typed.period !== PERIODS.CHOSEN || !(fromDay || toDay)) return {};
+
+  const period = presentPeriod({dateFlag: PERIODS.CHOSEN, ...chosenPeriod(typed, longest)}, bankNow());
+  if (!period || period.toDate < period.fromDate) return {toDay: i18n('exceptions.dateValidation')};
+  // `toDate` is the end of its day, so the difference counts one day too many.
+  const days = Math.round((period.toDate - period.fromDate) / DAY) - 1;
+  if (!longest || days <= longest) return {};
+  return {toDay: replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest})};
+};
 
 /** The filter that a list keeps; empty fields are undefined. */
 export const toFilter = (typed: TypedFilter, longest?: number): StatementFilter => {
   const {order, fromAmount, toAmount, description, payId} = typed;
   const isChosen = typed.period === PERIODS.CHOSEN;
-  const period = isChosen ? chosenPeriod(typed, longest) : undefined;
+  const {fromDate, toDate}: Partial<Period> = isChosen ? chosenPeriod(typed, longest) : {};
   return {
     order: order as StatementFilter['order'],
     fromAmount: sentAmount(fromAmount),
     toAmount: sentAmount(toAmount),
     description,
     payId: payId && withoutUnseen(payId),
-    fromDate: period?.fromDate,
-    toDate: period?.toDate,
-    dateFlag: isChosen && !period ? undefined : typed.period || undefined,
+    fromDate,
+    toDate,
+    dateFlag: isChosen && !fromDate && !toDate ? undefined : typed.period || undefined,
   };
 };

@@ -18,7 +18,12 @@ import {localizeNumbers} from '../../../util/digits';
 import {payableAmount} from '../../../util/payableAmount';
 import {amountFault} from '../amountFault';
 import {debitIn, type Debits} from './Debits';
-import {previewDossierPayment, type DossierOrder, type PreviewedOrder} from './dossierPayment';
+import {
+  describeRefusal,
+  previewDossierPayment,
+  type DossierOrder,
+  type PreviewedOrder,
+} from './dossierPayment';
 import type {Debt} from './readDossiers';
 
 interface AmountSheetProps {
@@ -62,6 +67,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
       };
       return {...order, constraints: isAutomatic ? await previewDossierPayment(order) : undefined};
     },
+    texts: error => describeRefusal(error, automaticDeposit),
     done: order => {
       if (sheet.isClosing()) return;
       if (order) return sheet.close(() => onChosen(order));

@@ -51,11 +51,12 @@ const Day = ({label, date}: {label: string; date?: ServerDate}) => (
 
 /** One of the customer's loans, with its actions. */
 export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) => {
-  const {loanNumber, type, status, currency, payable = false, hasDetail = false} = loan;
-  const maySeeDetails = hasDetail && componentCanBeDisplayed(ComponentNames.loanDetailsButton);
+  const {loanNumber, type, status, currency, payable = false, hasDetail} = loan;
+  const maySeeDetails = componentCanBeDisplayed(ComponentNames.loanDetailsButton);
   return (
     <ListCard
-      onPress={maySeeDetails ? () => actions.onDetails(loan) : undefined}
+      // A bank may not say whether it has details: then a press asks for them.
+      onPress={maySeeDetails && hasDetail !== false ? () => actions.onDetails(loan) : undefined}
       actions={[
         payable &&
           mayPay() && {icon: Icons.wallet, title: i18n('loan.pay'), onPress: () => actions.onPay(loan)},
@@ -65,11 +66,12 @@ export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) =
             title: i18n('loan.setting'),
             onPress: () => actions.onSetAutomaticDeposit(loan),
           },
-        maySeeDetails && {
-          icon: Icons.more,
-          title: i18n('loan.detail'),
-          onPress: () => actions.onDetails(loan),
-        },
+        hasDetail === true &&
+          maySeeDetails && {
+            icon: Icons.more,
+            title: i18n('loan.detail'),
+            onPress: () => actions.onDetails(loan),
+          },
       ]}
     >
       <View style={styles.head}>

@@ -37,6 +37,7 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
       void ask(
         () => previewLoanPayment(order, order.depositNumber),
         preview => openLoanPayment(order, opener, preview),
+        'loan.exceptions',
       );
     else openLoanPayment(order, opener);
   };

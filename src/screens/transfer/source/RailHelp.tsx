@@ -4,7 +4,9 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
 import {showModal} from '../../../core/overlays/show';
-import {permittedRails} from '../../../domain/transfers/rails';
+import {Permissions} from '../../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
+import {limitedRails} from '../../../domain/transfers/rails';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
@@ -15,8 +17,14 @@ import {railLimit} from '../railLimit';
 
 const ICONS = {pol: Icons.ach, ach: Icons.ach, rtgs: Icons.rtgs};
 
+/** ACH and RTGS are explained to everybody, the instant way only to those who may use it. */
+const explained = () => {
+  const mayUseInstant = PermissionUtils.userHasPermissions([Permissions.POL_TRANSFER]);
+  return limitedRails().filter(({name}) => name !== 'pol' || mayUseInstant);
+};
+
 const Rails = () =>
-  permittedRails().map(rail => (
+  explained().map(rail => (
     <View key={rail.name} style={styles.rail}>
       <Icon icon={ICONS[rail.name]} size={15} color={Colors.receipt.dateIcon} />
       <View style={styles.texts}>
