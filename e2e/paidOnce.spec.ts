@@ -100,6 +100,17 @@ test('whoever has closed the sheet after a lost answer is warned when they pay t
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await mainButton(page).click();
   await expect(page.getByRole('dialog')).toContainText('The same payment was confirmed on ');
+
+  // Nor does the end of the session make them believe that nothing was paid.
+  await typeSecondPassword(page);
+  await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
+  await payButton(page).click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('The same payment was confirmed on ');
+  await alert.getByRole('button').click();
+  await logInAgain(page);
+  await expect(mainButton(page)).toBeVisible();
+  await expect(alert).toHaveCount(0);
 });
 
 test('whoever comes back after the system has ended the app during a transfer is warned before they repeat it', async ({

@@ -172,8 +172,12 @@ export class PaymentModal {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.
       const failure = isToldWhy ? error : outcomeUnknownError();
-      // An earlier attempt may have paid: `remind` says so, and nobody is asked to confirm it again.
-      if (this.perhapsPaid && failure instanceof ServiceError) failure.isNotDone = false;
+      // An earlier attempt may have paid, perhaps from a sheet before this one: `remind` says so, and nobody is asked to
+      // confirm it again.
+      if (failure instanceof ServiceError && failure.isNotDone) {
+        if (this.doubt !== undefined) this.perhapsPaid ??= {message: this.doubt, payment};
+        failure.isNotDone = this.perhapsPaid === undefined;
+      }
       this.keepDoubtful(failure, payment);
       throw failure;
     }
