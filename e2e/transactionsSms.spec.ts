@@ -77,5 +77,6 @@ test('an activation whose answer gets lost is not asked for again', async ({page
   await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toBeVisible();
   await openSubscription(page, 'en_us');
   await expect(page.getByText(en_us.settingMenus.TransactionsSmsActivation.alreadyActivated)).toBeVisible();
+  await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toHaveCount(0);
   expect((await ask<string[]>('requests')).filter(request => request === ACTIVATION)).toHaveLength(1);
 });

@@ -8,8 +8,10 @@ import {i18n} from '../../../i18n/i18n';
 import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {MessagingSubscription} from '../../../server/services/notifications';
+import {eventEmitter} from '../../../store/eventEmitter';
 import {currency, flag, moment, number, record, text, withDefault} from '../../../util/readers';
 import {Activated} from './Activated';
+import {SUBSCRIPTION} from './showRequestPreview';
 import {SubscriptionOffer} from './SubscriptionOffer';
 
 declare module '../../../store/screens' {
@@ -73,6 +75,8 @@ export class TransactionsSmsActivation extends BaseScreen {
       const subscription = requireAnswer(readSubscription(data.responseData));
       // Without the fee nobody can agree to it: treat the answer as faulty.
       if (!subscription.isPremium) requireAnswer(subscription.activateCommissionInfo);
+      // Whoever was sent here after a lost answer sees now that it was made.
+      else eventEmitter.emit('dismiss-notice', SUBSCRIPTION);
       return subscription;
     });
   }

@@ -49,6 +49,9 @@ const showSuccess = (onClose: () => void) =>
     onClose,
   });
 
+/** The `about` of the notice that nobody knows whether the subscription was made. */
+export const SUBSCRIPTION = 'transactionsSms';
+
 const confirmAndActivate = (
   {depositNumber, onActivated, onLeave}: SubscriptionRequest,
   sheet: OpenModal,
@@ -56,7 +59,7 @@ const confirmAndActivate = (
   carryOut(() => Services.activateMessagingSubscription({commissionDepositNumber: depositNumber}), {
     place: sheet,
     texts: seenIn('transactionSms'),
-    about: 'transactionsSms',
+    about: SUBSCRIPTION,
     done: () => {
       onActivated();
       sheet.close(() => showSuccess(onLeave));
