@@ -13,8 +13,8 @@ let visit: Visit = {};
 let recognisedIn: Visit | undefined;
 /** When the app went out of sight; undefined while it is in sight. */
 let left: Date | undefined;
-/** When the app opened a window of the phone's own; 0 if none is open. */
-let windowOpened = 0;
+/** When the app opened a window of the phone's own; undefined if none is open. */
+let windowOpened: number | undefined;
 
 const leaveListeners = new Set<Listener>();
 const returnListeners = new Set<Listener>();
@@ -41,7 +41,7 @@ const endVisit = () => {
 const leave = () => {
   if (left) return;
   left = new Date();
-  if (!isRecent(windowOpened)) endVisit();
+  if (windowOpened === undefined || !isRecent(windowOpened)) endVisit();
 };
 
 const comeBack = () => {
@@ -70,7 +70,7 @@ export const inPhoneWindow = async <Answer>(open: () => Promise<Answer>): Promis
   try {
     return await open();
   } finally {
-    if (windowOpened === opened) windowOpened = 0;
+    if (windowOpened === opened) windowOpened = undefined;
   }
 };
 

@@ -4,7 +4,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {CustomList} from './CustomList';
 
 const NOTHING = 'There are no cards';
-const FAILED = 'Error in loading the information';
+const FAILED = 'The information could not be loaded';
 
 it.each<[string, object, string[]]>([
   ['nothing before the answer', {}, []],
