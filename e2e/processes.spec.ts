@@ -109,6 +109,8 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     };
     await attach();
     await confirm(page);
+    // Until the next step is there, nobody can go back.
+    await expect(page.getByRole('switch', {name: words.accept})).toBeVisible();
 
     // One step back by the phone's own button, and on again.
     await page.goBack();
