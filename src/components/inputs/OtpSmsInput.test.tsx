@@ -25,6 +25,11 @@ test('a code that comes late does not take the place of what was typed since it 
   fireEvent.change(screen.getByLabelText('PIN'), {target: {value: '1234'}});
   await receive('33');
   expect(shown()).toBe('1234');
+  fireEvent.change(screen.getByLabelText('PIN'), {target: {value: ''}});
+  await receive('55');
+  await receive('66');
+  expect(shown()).toBe('66');
+  fireEvent.change(screen.getByLabelText('PIN'), {target: {value: '1234'}});
   input.current?.expectSms();
   await receive('44');
   expect(shown()).toBe('44');

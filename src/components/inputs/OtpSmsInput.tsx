@@ -20,7 +20,10 @@ export class OtpSmsInput extends Component<OtpSmsInputProps> {
   override componentDidMount() {
     this.codes = waitForSmsCodes(code => {
       const {value, onChangeText} = this.props;
-      if (!this.isTyped || !value) onChangeText?.(code);
+      if (this.isTyped && value) return;
+      // What has come in by itself gives way to a later code.
+      this.isTyped = false;
+      onChangeText?.(code);
     });
     if (this.props.isCodeSent) this.expectSms();
   }
