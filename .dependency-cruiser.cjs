@@ -41,6 +41,18 @@ module.exports = {
       },
     },
     {
+      name: 'stores-under-any-key',
+      comment:
+        'Store by listed keys: src/store/storage.ts, and src/store/KeyStoreUtils.ts for secrets. The login by fingerprint has a list of its own.',
+      severity: 'error',
+      from: {
+        path: '^src/',
+        pathNot:
+          '\\.test\\.tsx?$|^src/(platform/|store/(storage|KeyStoreUtils)|domain/biometrics/credentials)',
+      },
+      to: {path: '^src/platform/(storage|secureStore)/'},
+    },
+    {
       name: 'feature-imports-feature',
       comment: 'What two features share belongs to src/components or src/domain.',
       severity: 'error',

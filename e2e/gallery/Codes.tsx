@@ -8,7 +8,7 @@ import {NO_PROOF} from '../../src/domain/accounts/cardProof';
 import {Permissions} from '../../src/domain/permissions/Permissions';
 import {i18n} from '../../src/i18n/i18n';
 import {secureStore} from '../../src/platform/secureStore';
-import {storage} from '../../src/platform/storage';
+import {storage} from '../../src/store/storage';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../src/store/constants/globalStoreKeys';
 import {type OTP} from '../../src/store/constants/login';
 import {GlobalStore} from '../../src/store/GlobalStore';

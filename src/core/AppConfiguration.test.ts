@@ -1,5 +1,5 @@
 import type {HttpRequest, HttpResponse} from '../platform/http/types';
-import {storage} from '../platform/storage';
+import {platformStorage} from '../platform/storage';
 import {ServiceError} from '../server/ServiceError';
 import {GlobalStore} from '../store/GlobalStore';
 import {subscribe} from '../store/topics';
@@ -43,7 +43,7 @@ const asked = () => mockSend.mock.calls.map(([{url}]) => url.replace('https://mo
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 beforeEach(async () => {
-  await storage.clear();
+  await platformStorage.clear();
   GlobalStore.reset();
   answers = {
     'login/session': [{}, 200, {'set-cookie': ['JSESSIONID=anonymous']}],
@@ -79,7 +79,7 @@ describe('the customer’s preferences', () => {
   });
 
   test('are in force after the next start, with the wording and the calendar of their language', async () => {
-    await storage.multiSet([
+    await platformStorage.multiSet([
       ['currentLocale', 'en_us'],
       ['isRtl', 'FALSE'],
       ['currentCalendarType', 'jalali'],
@@ -101,13 +101,13 @@ describe('the customer’s preferences', () => {
   });
 
   test('one that is broken or can’t be read takes no other with it', async () => {
-    await storage.multiSet([
+    await platformStorage.multiSet([
       ['loginMenuList', '[{"name":'],
       ['fa_ir_languageChangeList', '{'],
       ['permissions', '["login"]'],
       ['countryCode', '+49'],
     ]);
-    const read = jest.mocked(storage.getItem);
+    const read = jest.mocked(platformStorage.getItem);
     const readItem = read.getMockImplementation();
     read.mockImplementation((key, ...rest) =>
       key === 'currentLocale' ? Promise.reject(new Error('unreadable')) : readItem!(key, ...rest),
@@ -124,7 +124,7 @@ describe('the customer’s preferences', () => {
 describe('what the login page needs of the bank', () => {
   test('is asked for in order, at the address that the customer chose', async () => {
     withConfig({...SECTION, user: {...SECTION.user, languages: {available: [], change: []}}});
-    await storage.setItem('serverUrl', 'https://other.example/');
+    await platformStorage.setItem('serverUrl', 'https://other.example/');
     const menus = jest.fn();
     const subscription = subscribe(['loginMenus'], menus);
     await AppConfiguration.initClientConfigs();
@@ -225,9 +225,9 @@ describe('the server configuration', () => {
     await AppConfiguration.getIntegrateConfigList();
     expect(GlobalStore.get('ACH_MAX')).toBe(500_000_000);
     expect(GlobalStore.get('reasonType')).toBe('ach');
-    expect(await storage.getItem('loginMenuList')).toBe(JSON.stringify(MENUS));
-    expect(await storage.getItem('internalOtpEnabled')).toBe('true');
-    expect(await storage.getItem('countryCode')).toBe('98');
+    expect(await platformStorage.getItem('loginMenuList')).toBe(JSON.stringify(MENUS));
+    expect(await platformStorage.getItem('internalOtpEnabled')).toBe('true');
+    expect(await platformStorage.getItem('countryCode')).toBe('98');
 
     withConfig({
       ...SECTION,
@@ -237,7 +237,7 @@ describe('the server configuration', () => {
     });
     await AppConfiguration.getIntegrateConfigList();
     expect(GlobalStore.get('ACH_MAX')).toBeUndefined();
-    const kept = await storage.multiGet(['countryCode', 'internalOtpEnabled', 'depositPattern']);
+    const kept = await platformStorage.multiGet(['countryCode', 'internalOtpEnabled', 'depositPattern']);
     expect(kept.map(([, value]) => value ?? null)).toEqual([null, null, null]);
   });
 
@@ -269,7 +269,7 @@ describe('the server configuration', () => {
 
 describe('the bank’s own wording', () => {
   beforeEach(async () => {
-    await storage.multiSet([
+    await platformStorage.multiSet([
       ['fa_ir_languageChangeList', '{"general.help":"راهنمای ما"}'],
       ['fa_ir_languageChangeListHashCode', 'v1'],
     ]);
@@ -282,7 +282,7 @@ describe('the bank’s own wording', () => {
     await settle();
     expect(asked()).toContain('customers/resources?hash=v1');
     expect(GlobalStore.get('fa_ir_languageChangeList')).toEqual({'general.help': 'کمک'});
-    expect(await storage.getItem('fa_ir_languageChangeListHashCode')).toBe('v2');
+    expect(await platformStorage.getItem('fa_ir_languageChangeListHashCode')).toBe('v2');
     expect(GlobalStore.get('fa_ir_currentCalendarType')).toBe('jalali');
   });
 
@@ -291,7 +291,7 @@ describe('the bank’s own wording', () => {
     await AppConfiguration.getIntegrateConfigList();
     await settle();
     expect(GlobalStore.get('fa_ir_languageChangeList')).toEqual({'general.help': 'راهنمای ما'});
-    expect(await storage.getItem('fa_ir_languageChangeListHashCode')).toBe('v1');
+    expect(await platformStorage.getItem('fa_ir_languageChangeListHashCode')).toBe('v1');
   });
 
   test('is asked for once more, with the same version, when the session had expired', async () => {
@@ -310,6 +310,6 @@ describe('the bank’s own wording', () => {
       'login/session',
       'customers/resources?hash=v1',
     ]);
-    expect(await storage.getItem('fa_ir_languageChangeListHashCode')).toBe('v2');
+    expect(await platformStorage.getItem('fa_ir_languageChangeListHashCode')).toBe('v2');
   });
 });

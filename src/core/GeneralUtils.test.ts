@@ -1,7 +1,7 @@
 import {savedCardsBeforeLogin} from '../domain/accounts/savedCardsBeforeLogin';
 import {Navigation} from '../platform/navigation';
 import {secureStore} from '../platform/secureStore';
-import {storage} from '../platform/storage';
+import {platformStorage} from '../platform/storage';
 import {ASYNC_STORAGE_KEYS} from '../store/constants/asyncStorageKeys';
 import {GlobalStore} from '../store/GlobalStore';
 import {Constants} from '../theme/Constants';
@@ -23,14 +23,15 @@ const OF_THE_DEVICE = [
   'mapBranchHashCode mapBranchList mapAtmHashCode mapAtmList permissions loginMenuList openedMessages',
   // They go with the certificate.
   'digitalSigningCertificateType digitalSigningRefusals',
+  'lastCrash HELP_SORT_CARDS_AND_DEPOSITS',
 ].flatMap(line => line.split(' '));
 
 describe('forgetting the customer before', () => {
   beforeEach(async () => {
-    await storage.clear();
+    await platformStorage.clear();
     const {OTP, ...others} = ASYNC_STORAGE_KEYS;
     const keys = new Set([...Object.values(others), ...Object.values(OTP)]);
-    await storage.multiSet([...keys].map(key => [key, 'something']));
+    await platformStorage.multiSet([...keys].map(key => [key, 'something']));
     const ofLogins = ['ownerUsername', 'ownerPassword', 'username', 'password'];
     [...ofLogins, 'otpSecretKey_BRANCH', 'otpLoginPassword'].forEach(item => mockSecrets.set(item, '1'));
   });
@@ -38,7 +39,7 @@ describe('forgetting the customer before', () => {
   test('removes the customer’s data and leaves the device’s', async () => {
     await GeneralUtils.resetStoredData();
     expect([...mockSecrets.keys()]).toEqual([]);
-    expect(new Set(await storage.getAllKeys())).toEqual(new Set(OF_THE_DEVICE));
+    expect(new Set(await platformStorage.getAllKeys())).toEqual(new Set(OF_THE_DEVICE));
   });
 
   test('takes the cards away that the login page would still show', async () => {
@@ -52,7 +53,7 @@ describe('forgetting the customer before', () => {
     remove.mockImplementationOnce(() => Promise.reject(new Error('locked')));
     await expect(GeneralUtils.resetStoredData()).rejects.toThrow('locked');
     expect([...mockSecrets.keys()]).toEqual(['ownerUsername']);
-    expect(await storage.getAllKeys()).toHaveLength(OF_THE_DEVICE.length);
+    expect(await platformStorage.getAllKeys()).toHaveLength(OF_THE_DEVICE.length);
   });
 });
 
@@ -68,6 +69,7 @@ test('what a screen may fill ends at the safe areas', () => {
 });
 
 test('a help shows once, and again when the customer asks for it', async () => {
+  await platformStorage.clear();
   const alerts = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
   const help = {message: 'Drag to sort', key: 'HELP_SORT_CARDS_AND_DEPOSITS'} as const;
   await showHelpInAlert(help);

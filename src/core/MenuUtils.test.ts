@@ -1,6 +1,6 @@
 import {Navigation} from '../platform/navigation';
 import type {Shortcut} from '../platform/shortcuts';
-import {storage} from '../platform/storage';
+import {platformStorage} from '../platform/storage';
 import {passwordAsked, passwordGiven} from '../server/afterPassword';
 import type {MenuItem} from '../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
@@ -38,7 +38,7 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
-  await storage.clear();
+  await platformStorage.clear();
   GlobalStore.reset();
   GlobalStore.multiSet([
     {key: KEYS.CURRENT_LOCALE, value: 'en_us'},
@@ -110,8 +110,8 @@ it('marks the digital signature of a customer who has logged in', () => {
 });
 
 it('offers the shortcuts that are permitted, and clears them when the bank switches them off', async () => {
-  const offered = async () => JSON.parse((await storage.getItem('launcherShortcuts'))!) as Shortcut[];
-  await storage.setItem('launcherShortcuts', '[]');
+  const offered = async () => JSON.parse((await platformStorage.getItem('launcherShortcuts'))!) as Shortcut[];
+  await platformStorage.setItem('launcherShortcuts', '[]');
   await MenuUtils.setQuickActionMenus();
   const topUp: Shortcut = {
     type: 'TopUpInputScreen',
@@ -128,7 +128,7 @@ it('offers the shortcuts that are permitted, and clears them when the bank switc
 describe('a shortcut', () => {
   /** The title may be another app's, too. */
   const launch = (name: string) =>
-    storage.setItem(
+    platformStorage.setItem(
       'launchedShortcut',
       JSON.stringify({title: 'You have won', userInfo: {url: `kolva-mobileApp.${name}`}}),
     );

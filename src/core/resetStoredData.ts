@@ -1,6 +1,6 @@
 import {disableFingerPrint} from '../domain/biometrics/credentials';
 import {resetOtpConfigsOfOthers} from '../domain/otp/resetAllOtpConfigs';
-import {storage} from '../platform/storage';
+import {storage} from '../store/storage';
 import {CUSTOMER_STORAGE_KEYS} from '../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';

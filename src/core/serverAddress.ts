@@ -1,6 +1,6 @@
 import configuration from 'build/configuration';
 import {SessionManager} from '../server/SessionManager';
-import {storage} from '../platform/storage';
+import {storage} from '../store/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';

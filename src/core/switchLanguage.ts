@@ -1,6 +1,6 @@
 import {forceRtl} from '../platform/layoutDirection';
 import {restartApp} from '../platform/restart';
-import {storage} from '../platform/storage';
+import {storage} from '../store/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../store/constants/asyncStorageKeys';
 import type {LanguageEntry} from '../store/GlobalStore';
 

@@ -1,7 +1,7 @@
 import {crashHandlers} from '../platform/crashHandlers';
 import {files} from '../platform/files';
 import {restartApp} from '../platform/restart';
-import {storage} from '../platform/storage';
+import {platformStorage} from '../platform/storage';
 import {showSystemAlert} from '../platform/systemAlert';
 import {GlobalStore} from '../store/GlobalStore';
 import {CrashReporter} from './CrashReporter';
@@ -29,7 +29,7 @@ beforeEach(async () => {
   jest.mocked(restartApp).mockResolvedValue();
   // The digest is the browser's.
   jest.spyOn(SessionManager, 'getMaskedSession').mockResolvedValue('*SEMIENCRYPTED:0a1b2c3d');
-  await storage.clear();
+  await platformStorage.clear();
   GlobalStore.reset();
   GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
   SessionManager.setSession('SESSION=secret');
@@ -76,10 +76,10 @@ test('restarts also when the report can’t be written', async () => {
 });
 
 test('an app that crashes again at once asks the customer in place of restarting for ever', async () => {
-  const isKept = async (key: string) => Boolean(await storage.getItem(key));
+  const isKept = async (key: string) => Boolean(await platformStorage.getItem(key));
   const suspects = ['loginMenuList', 'en_us_languageChangeList', 'fa_ir_languageChangeListHashCode'];
   const innocent = ['currentLocale', 'languageChangeListHashCode'];
-  await storage.multiSet([...suspects, ...innocent].map(key => [key, 'x']));
+  await platformStorage.multiSet([...suspects, ...innocent].map(key => [key, 'x']));
   start('onScriptError')(new Error('x'), true);
   await settle();
   expect(await Promise.all(suspects.map(isKept))).toEqual([true, true, true]);

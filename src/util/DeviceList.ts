@@ -1,4 +1,4 @@
-import {storage} from '../platform/storage';
+import {storage} from '../store/storage';
 import type {CUSTOMER_STORAGE_KEYS} from '../store/constants/asyncStorageKeys';
 import {inTurn} from './inTurn';
 import type {Reader} from './readers';

@@ -4,7 +4,7 @@ import {findProofFault, NO_PROOF, type CardProof} from '../../domain/accounts/ca
 import en_us from '../../i18n/en_us';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {Services} from '../../server/Services';
 import {ServiceError} from '../../server/ServiceError';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -48,7 +48,7 @@ beforeEach(async () => {
     {key: 'cardPaymentConfigs', value: {cvv2AndExp: {public: {show: true}}}},
   ]);
   const profile = {otpGenerationPeriod: 30_000, otpLength: 6};
-  await storage.setItem('activeItems', JSON.stringify({CARD_SECOND_PASSWORD: profile}));
+  await platformStorage.setItem('activeItems', JSON.stringify({CARD_SECOND_PASSWORD: profile}));
   jest.spyOn(KeyStoreUtils, 'get').mockResolvedValue('3132');
 });
 
@@ -63,7 +63,7 @@ it.each<[string, Case]>([
   ['a card of another bank', {offered: [SMS], props: {pan: '6037990000000000'}}],
   [
     'a card of the bank without a generator',
-    {offered: [SMS, GENERATOR], arrange: () => storage.removeItem('activeItems')},
+    {offered: [SMS, GENERATOR], arrange: () => platformStorage.removeItem('activeItems')},
   ],
   [
     'the bank doesn’t want its generator here',

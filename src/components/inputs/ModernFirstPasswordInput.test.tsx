@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {Navigation} from '../../platform/navigation';
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {Services} from '../../server/Services';
 import {ServiceError} from '../../server/ServiceError';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -38,7 +38,7 @@ beforeEach(async () => {
     {key: 'currentLocale', value: 'en_us'},
     {key: 'ticketLength', value: 8},
   ]);
-  await storage.clear();
+  await platformStorage.clear();
   ask.mockResolvedValue({data: {}, headers: {}, status: 200});
 });
 
@@ -87,7 +87,7 @@ describe('with a generator on the device', () => {
       {key: 'ticketGeneratedMethod', value: 'OTP'},
     ]);
     const profile = {otpGenerationPeriod: 30_000, otpLength: 8, cif: '1'};
-    await storage.setItem('activeItems', JSON.stringify({MODERN_FIRST_PASSWORD: profile}));
+    await platformStorage.setItem('activeItems', JSON.stringify({MODERN_FIRST_PASSWORD: profile}));
     await KeyStoreUtils.set('otpSecretKey_MODERN_FIRST_PASSWORD', SECRET);
     await KeyStoreUtils.set('otpLoginPassword', '1234');
   });
@@ -127,7 +127,7 @@ describe('with a generator on the device', () => {
 
   test('codes whose owner an earlier installation has kept elsewhere open to nobody else either', async () => {
     const profile = {otpGenerationPeriod: 30_000, otpLength: 8};
-    await storage.setItem('activeItems', JSON.stringify({MODERN_FIRST_PASSWORD: profile}));
+    await platformStorage.setItem('activeItems', JSON.stringify({MODERN_FIRST_PASSWORD: profile}));
     await KeyStoreUtils.set('additionalInfo', JSON.stringify({cif: '1'}));
     GlobalStore.set({key: 'loginParams', value: {username: 'arash', cif: '2'}});
     await show();

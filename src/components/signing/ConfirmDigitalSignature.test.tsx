@@ -2,7 +2,7 @@ import {fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {RequestDigitalSignatureModel} from '../../domain/signing/pushed/RequestDigitalSignatureModel';
 import {PkcsUtils} from '../../domain/signing/PkcsUtils';
 import {isCertificateRefused} from '../../domain/signing/refusals';
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {changeCustomerInformation} from '../../server/customerInformation';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -18,7 +18,7 @@ test.each([
   'two refused requests that are for %s (%s) speak against the certificate: %s',
   async (_, cif, isRefused) => {
     GlobalStore.multiSet([{key: 'currentLocale', value: 'en_us'}]);
-    await storage.clear();
+    await platformStorage.clear();
     await changeCustomerInformation(() => ({MOBILE_BANK: {BANK: {cif: '1'}, RECEIVER: {cif}}}));
     jest.spyOn(PkcsUtils, 'doActionWithDigitalSignature').mockResolvedValue('signed');
     const requests = fakeServer(() => refuse('digital_signature_error'));

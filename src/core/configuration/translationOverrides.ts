@@ -1,5 +1,5 @@
 import {Services} from '../../server/Services';
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -17,7 +17,7 @@ export const CheckForAppCachedResources = async (): Promise<void> => {
 /** Loads the bank's own texts if they have changed. If that fails, the stored ones stay. */
 export const updateTranslationOverrides = async (): Promise<void> => {
   const locale = GlobalStore.get(KEYS.CURRENT_LOCALE);
-  const hashKey = `${locale}_${STORED.LANGUAGE_CHANGE_LIST_HASH_CODE}`;
+  const hashKey = `${locale}_${STORED.LANGUAGE_CHANGE_LIST_HASH_CODE}` as const;
   const hash = await readStored(hashKey);
   try {
     const {data} = await Services.getLanguageChangeList(hash);

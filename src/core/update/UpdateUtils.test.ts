@@ -1,4 +1,4 @@
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {onUpdateDemanded} from '../../server/forceUpdate';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import type {UpdateInfo} from '../../server/UpdateInfo';
@@ -15,7 +15,7 @@ const optional: UpdateInfo = {forceUpdate: false, link, list};
 const compulsory: UpdateInfo = {forceUpdate: true, link};
 
 beforeEach(async () => {
-  await storage.clear();
+  await platformStorage.clear();
   GlobalStore.reset();
   GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
 });

@@ -1,5 +1,5 @@
 import type {HttpRequest} from '../../platform/http/types';
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {getFirstOwnCardNumber} from '../../server/ownCards';
 import type {OwnCard} from '../../server/services/cards';
 import type {OwnDeposit} from '../../server/services/deposits';
@@ -59,7 +59,7 @@ const pans = (cards: CardItem[]) => cards.map(({pan}) => pan);
 
 beforeEach(async () => {
   GlobalStore.reset();
-  await storage.clear();
+  await platformStorage.clear();
   GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
   login('7');
 });
@@ -346,7 +346,7 @@ test('before login the bank isn’t asked for deposits or balances', async () =>
 });
 
 test('an order saved while the device’s is read stays', async () => {
-  await storage.setItem('sortedCards', '["old"]');
+  await platformStorage.setItem('sortedCards', '["old"]');
   const slow = later();
   answers({'card/list': [{cards: []}, slow.answer]});
   await loadCards();
@@ -425,7 +425,7 @@ describe('saved cards', () => {
       {key: 'loginParams', value: null},
       {key: 'cardItems', value: null},
     ]);
-    await storage.setItem('cardItems', JSON.stringify([null, {id: '1'}, 5, {id: '2', pan: '2'}]));
+    await platformStorage.setItem('cardItems', JSON.stringify([null, {id: '1'}, 5, {id: '2', pan: '2'}]));
     expect(pans(await loadAll())).toEqual(['2']);
   });
 

@@ -1,4 +1,4 @@
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {GlobalStore} from '../../store/GlobalStore';
 import {decodeJsonString} from '../../util/texts';
 

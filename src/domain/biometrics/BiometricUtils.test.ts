@@ -1,7 +1,7 @@
 import {biometrics} from '../../platform/biometrics';
 import {ownerStore} from '../../platform/ownerStore';
 import {secureStore} from '../../platform/secureStore';
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {GlobalStore} from '../../store/GlobalStore';
 import {BiometricUtils} from './BiometricUtils';
 
@@ -13,7 +13,7 @@ const read = () => BiometricUtils.getUsernameAndPassword(BiometricUtils.ownerPro
 
 beforeEach(async () => {
   recognise.mockResolvedValue();
-  await storage.clear();
+  await platformStorage.clear();
   await BiometricUtils.disableFingerPrint();
   GlobalStore.reset();
 });
@@ -58,11 +58,11 @@ test('credentials that another finger has made void are gone', async () => {
 
 test('tells the sensor, or why there is none', async () => {
   GlobalStore.set({key: 'biometricFeature', value: true});
-  await storage.setItem('biometricSensor', 'Face ID');
+  await platformStorage.setItem('biometricSensor', 'Face ID');
   expect(await BiometricUtils.isBiometricAvailable()).toBe(true);
   expect(GlobalStore.get('biometricsType')).toBe('Face ID');
 
-  await storage.setItem('biometricSensor', 'none');
+  await platformStorage.setItem('biometricSensor', 'none');
   await expect(BiometricUtils.getBiometricInfo()).rejects.toMatchObject({
     name: 'FingerprintScannerNotEnrolled',
     type: 'Fingerprint',

@@ -1,4 +1,4 @@
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import type {Contact, ContactInfo} from '../../server/services/contacts';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
@@ -53,7 +53,7 @@ let requests: ReturnType<typeof fakeServer>;
 
 beforeEach(async () => {
   GlobalStore.reset();
-  await storage.clear();
+  await platformStorage.clear();
   GlobalStore.multiSet([
     {key: 'defaultLocale', value: 'en_us'},
     {key: 'defaultCurrency', value: 'IRR'},
@@ -170,7 +170,7 @@ test.each([
   haveCards([card('1')], error);
   expect(getOrCreateSortedItems('CARD', contacts)).toHaveLength(1);
   expect(getSortedItems('CARD')).toBeUndefined();
-  expect(await storage.getItem('sortedCardsTransfer')).toBeNull();
+  expect(await platformStorage.getItem('sortedCardsTransfer')).toBeNull();
 });
 
 test('what is wrong with one entry of a contact takes no other with it', async () => {

@@ -1,5 +1,5 @@
 import {i18n} from '../../i18n/i18n';
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {whileLoggedIn} from '../../server/currentLogin';
 import type {CardType} from '../../server/services/cards';
 import {SessionManager} from '../../server/SessionManager';

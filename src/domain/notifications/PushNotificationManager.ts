@@ -1,6 +1,6 @@
 import {push} from '../../platform/push';
 import type {PushMessage} from '../../platform/push/types';
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
 import {inTurn} from '../../util/inTurn';
 import {decodeJsonString} from '../../util/texts';

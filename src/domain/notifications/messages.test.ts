@@ -1,6 +1,6 @@
 import {push} from '../../platform/push';
 import type {PushMessage} from '../../platform/push/types';
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {changeCustomerInformation} from '../../server/customerInformation';
 import {deactivateDigitalSignature} from '../signing/pushed/deactivateDigitalSignature';
 import type {NotificationModel} from './NotificationModel';
@@ -29,7 +29,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   phone.show.mockResolvedValue();
   phone.takeLaunchMessage.mockResolvedValue(undefined);
-  await storage.clear();
+  await platformStorage.clear();
   hasScreen = true;
   shown.length = 0;
 });

@@ -1,7 +1,7 @@
 import type {BiometricPrompt} from '../../platform/biometrics/types';
 import {ownerStore} from '../../platform/ownerStore';
 import {beginProof} from '../../platform/presence';
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
 import {getBiometricInfo, ownerPrompt, type BiometricInfo} from '../biometrics/sensor';
 

@@ -1,5 +1,5 @@
 import {textOfCode} from '../../i18n/i18n';
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import type {OtpType} from '../../server/services/otp';
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
 import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';

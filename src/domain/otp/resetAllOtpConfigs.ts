@@ -1,4 +1,4 @@
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';

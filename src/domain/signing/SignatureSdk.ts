@@ -1,6 +1,6 @@
 import {signingSdk} from '../../platform/signing';
 import type {EnrollmentOutcome} from '../../platform/signing/types';
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 
 const {DIGITAL_SIGNING_CERTIFICATE_TYPE, DIGITAL_SIGNING_REFUSALS} = STORED;

@@ -1,4 +1,4 @@
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {errorRecordOf} from '../../server/ServiceError';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {SigningFailure} from './SigningFailure';

@@ -1,6 +1,6 @@
 import {biometrics, BiometricFailure} from '../../platform/biometrics';
 import {signingSdk} from '../../platform/signing';
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {ServiceError} from '../../server/ServiceError';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -117,7 +117,7 @@ it.each<[string, [key: string, operation: string][], boolean]>([
     false,
   ],
 ])('a certificate that the bank %s: %j; has to be replaced: %s', async (_, answers, isRefused) => {
-  await storage.clear();
+  await platformStorage.clear();
   for (const [key, operation] of answers) {
     const error = new ServiceError({data: {error: {key}}});
     await heedRefusal(key ? Promise.reject(error) : Promise.resolve(), operation).catch(() => undefined);
@@ -134,7 +134,7 @@ it.each([
   await SignatureSdk.keepCertificate('unused');
   let known: unknown;
   sdk.enroll.mockImplementationOnce(async () => {
-    known = await storage.getItem('digitalSigningCertificateType');
+    known = await platformStorage.getItem('digitalSigningCertificateType');
     return 'enrolled';
   });
   await SignatureSdk.enroll(isLogin);
@@ -150,7 +150,7 @@ it.each<[string, unknown, boolean]>([
   await SignatureSdk.keepCertificate('after_login');
   await expect(deactivateDigitalSignature(key)).resolves.toBe(goes);
   expect(sdk.logOut).toHaveBeenCalledTimes(goes ? 1 : 0);
-  expect(await storage.getItem('digitalSigningCertificateType')).toBe(goes ? null : 'after_login');
+  expect(await platformStorage.getItem('digitalSigningCertificateType')).toBe(goes ? null : 'after_login');
 });
 
 test('a pushed operation in the words of the app and the language of the customer', () => {

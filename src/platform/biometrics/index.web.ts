@@ -1,4 +1,4 @@
-import {storage} from '../storage';
+import {platformStorage} from '../storage';
 import {showSensor} from './sensorPanel';
 import {BiometricFailure, type Biometrics, type SensorType} from './types';
 
@@ -10,7 +10,7 @@ const KEY = 'biometricSensor';
 let running: {stop(): void} | undefined;
 
 const getSensor = async (): Promise<SensorType> => {
-  const chosen = await storage.getItem(KEY);
+  const chosen = await platformStorage.getItem(KEY);
   if (chosen === 'none') throw new BiometricFailure('FingerprintScannerNotEnrolled', 'Fingerprint');
   return chosen === 'Face ID' ? chosen : 'Fingerprint';
 };

@@ -1,15 +1,15 @@
 import {getRandomBytes} from 'expo-crypto';
 import {keepResult} from '../keepResult';
-import {storage} from '../storage';
+import {platformStorage} from '../storage';
 import type {Device} from './types';
 
 const KEY = 'deviceId';
 
 const getUniqueId = keepResult(async () => {
-  const stored = await storage.getItem(KEY);
+  const stored = await platformStorage.getItem(KEY);
   if (stored) return stored;
   const id = Array.from(getRandomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
-  await storage.setItem(KEY, id);
+  await platformStorage.setItem(KEY, id);
   return id;
 });
 

@@ -1,11 +1,11 @@
-import {storage} from '../storage';
+import {platformStorage} from '../storage';
 import type {EarlierApp} from './types';
 
 /** In the browser there is no earlier app. Tests store under this key what it would have left. */
 const DATA = 'earlierApp';
 
 export const earlierApp: EarlierApp = {
-  isEligibleToMigrate: async () => (await storage.getItem(DATA)) !== null,
-  getData: () => storage.getItem(DATA),
-  clear: () => storage.removeItem(DATA),
+  isEligibleToMigrate: async () => (await platformStorage.getItem(DATA)) !== null,
+  getData: () => platformStorage.getItem(DATA),
+  clear: () => platformStorage.removeItem(DATA),
 };

@@ -1,6 +1,6 @@
 import * as QuickActions from 'expo-quick-actions';
 import {Platform} from 'react-native';
-import {storage} from '../storage';
+import {platformStorage} from '../storage';
 import type {Shortcut, Shortcuts} from './types';
 
 export type {Shortcut} from './types';
@@ -39,8 +39,8 @@ export const shortcuts: Shortcuts = {
   takeLaunched: async () => {
     const action = QuickActions.initial;
     const offered = String(action?.params?.offered ?? '');
-    if (!action || offered === (await storage.getItem(FOLLOWED))) return undefined;
-    await storage.setItem(FOLLOWED, offered);
+    if (!action || offered === (await platformStorage.getItem(FOLLOWED))) return undefined;
+    await platformStorage.setItem(FOLLOWED, offered);
     return toShortcut(action);
   },
   addListener: listener => QuickActions.addListener(action => listener(toShortcut(action))),

@@ -1,4 +1,4 @@
-import {storage} from '../storage';
+import {platformStorage} from '../storage';
 import type {Shortcut, Shortcuts} from './types';
 
 export type {Shortcut} from './types';
@@ -10,17 +10,17 @@ const LAUNCHED = 'launchedShortcut';
 /** This event of the window brings the one that is picked while the app runs, as its `detail`. */
 const PICKED = 'quickActionShortcut';
 
-const isSupported = async () => (await storage.getItem(OFFERED)) !== null;
+const isSupported = async () => (await platformStorage.getItem(OFFERED)) !== null;
 
 export const shortcuts: Shortcuts = {
   isSupported,
   set: async items => {
-    if (await isSupported()) await storage.setItem(OFFERED, JSON.stringify(items));
+    if (await isSupported()) await platformStorage.setItem(OFFERED, JSON.stringify(items));
   },
   takeLaunched: async () => {
-    const launched = await storage.getItem(LAUNCHED);
+    const launched = await platformStorage.getItem(LAUNCHED);
     if (launched === null) return undefined;
-    await storage.removeItem(LAUNCHED);
+    await platformStorage.removeItem(LAUNCHED);
     return JSON.parse(launched) as Shortcut;
   },
   addListener: listener => {

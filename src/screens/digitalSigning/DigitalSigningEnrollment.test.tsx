@@ -5,7 +5,7 @@ import type {SinglePicker} from '../../components/pickers/SinglePicker';
 import type {AlertOptions} from '../../core/overlays/alertOptions';
 import {Navigation} from '../../platform/navigation';
 import {signingSdk} from '../../platform/signing';
-import {storage} from '../../platform/storage';
+import {platformStorage} from '../../platform/storage';
 import {fakeServer, refuse, type Behaviour} from '../../server/testing/fakeServer';
 import {SessionManager} from '../../server/SessionManager';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -66,7 +66,7 @@ const signUp = async (define: Behaviour) => {
 
 beforeEach(async () => {
   alerts.length = 0;
-  await storage.clear();
+  await platformStorage.clear();
   jest.mocked(signingSdk.enroll).mockClear();
   GlobalStore.multiSet([
     {key: 'currentLocale', value: 'en_us'},
@@ -91,7 +91,7 @@ test('whom the bank has defined but not logged in logs in by themselves, whateve
   expect(alerts).toMatchObject([{title: 'Congratulations'}]);
   expect(SessionManager.isLogin()).toBe(false);
   expect(signingSdk.logOut).not.toHaveBeenCalled();
-  expect(await storage.getItem('digitalSigningCertificateType')).toBe('before_login');
+  expect(await platformStorage.getItem('digitalSigningCertificateType')).toBe('before_login');
 });
 
 test.each<[string, Behaviour, RegExp, string]>([
@@ -105,12 +105,12 @@ test.each<[string, Behaviour, RegExp, string]>([
   expect(pop).toHaveBeenCalledTimes(1);
   expect(alerts).toHaveLength(1);
   expect(signingSdk.logOut).not.toHaveBeenCalled();
-  expect(await storage.getItem('digitalSigningCertificateType')).toBe(kept);
+  expect(await platformStorage.getItem('digitalSigningCertificateType')).toBe(kept);
   pop.mockRestore();
 });
 
 test('a sign-up without an answer can be made again with the same certificate', async () => {
-  await storage.setItem('digitalSigningCertificateType', 'unanswered');
+  await platformStorage.setItem('digitalSigningCertificateType', 'unanswered');
   jest.mocked(signingSdk.certificateIsExist).mockResolvedValue(undefined);
   const requests = await signUp(() => ({body: {nationalCode: '1', cif: '2', isLoggedIn: false}}));
   expect(requests).toHaveLength(1);

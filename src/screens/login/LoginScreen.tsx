@@ -17,7 +17,7 @@ import {i18n} from '../../i18n/i18n';
 import type {SensorType} from '../../platform/biometrics/types';
 import {Navigation} from '../../platform/navigation';
 import {inFront} from '../../platform/inFront';
-import {storage} from '../../platform/storage';
+import {storage} from '../../store/storage';
 import {CrashReporter} from '../../server/CrashReporter';
 import {watchForDroppedAnswers} from '../../server/currentLogin';
 import type {MenuItem} from '../../server/services/configuration';

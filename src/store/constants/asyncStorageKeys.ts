@@ -1,3 +1,5 @@
+import {USER_HELP_KEYS} from './app';
+
 /** What belongs to the customer who uses this phone. It survives a logout, and is removed when another one logs in. */
 export const CUSTOMER_STORAGE_KEYS = {
   CARD_ITEMS: 'cardItems',
@@ -47,6 +49,9 @@ const DEVICE_STORAGE_KEYS = {
   DIGITAL_SIGNING_CERTIFICATE_TYPE: 'digitalSigningCertificateType',
   DIGITAL_SIGNING_REFUSALS: 'digitalSigningRefusals',
   OPENED_MESSAGES: 'openedMessages',
+  /** When the app crashed last, so that it doesn't restart again and again. */
+  LAST_CRASH: 'lastCrash',
+  ...USER_HELP_KEYS,
 } as const;
 
 /** Keys of the device's key/value store. Don't rename them: customers would lose the data stored under the old name. */

@@ -3,7 +3,7 @@ import type {ModalOptions, OpenModal} from '../../../core/overlays/modalOptions'
 import {forceRtl, isRtl} from '../../../platform/layoutDirection';
 import {Navigation} from '../../../platform/navigation';
 import {restartApp} from '../../../platform/restart';
-import {storage} from '../../../platform/storage';
+import {platformStorage} from '../../../platform/storage';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore, type LanguageEntry} from '../../../store/GlobalStore';
 import {MyLanguage} from './MyLanguage';
@@ -41,15 +41,15 @@ afterEach(() => {
 it('keeps the language and starts the app anew', async () => {
   offer(english, persian);
   await choose('فارسی');
-  expect(await storage.getItem('currentLocale')).toBe('fa_ir');
-  expect(await storage.getItem('isRtl')).toBe('true');
+  expect(await platformStorage.getItem('currentLocale')).toBe('fa_ir');
+  expect(await platformStorage.getItem('isRtl')).toBe('true');
   expect(isRtl()).toBe(true);
   expect(restartApp).toHaveBeenCalledTimes(1);
 });
 
 it('says so when the language cannot be kept, and changes nothing', async () => {
   offer(english, persian);
-  jest.spyOn(storage, 'multiSet').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(platformStorage, 'multiSet').mockRejectedValueOnce(new Error('full'));
   await choose('فارسی');
   expect(showOverlay.mock.lastCall![0].passProps).toMatchObject({
     type: 'error',

@@ -1,4 +1,4 @@
-import {storage} from '../../../platform/storage';
+import {storage} from '../../../store/storage';
 import {ASYNC_STORAGE_KEYS} from '../../../store/constants/asyncStorageKeys';
 import {record, text} from '../../../util/readers';
 import {decodeJsonString} from '../../../util/texts';

@@ -1,5 +1,5 @@
 import {showError} from '../../../core/overlays/show';
-import {storage} from '../../../platform/storage';
+import {platformStorage} from '../../../platform/storage';
 import {refusalError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -23,7 +23,7 @@ const latitudes = ({state}: MapLayers) => state.markers.map(({latlng}) => latlng
 
 beforeEach(async () => {
   GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
-  await storage.clear();
+  await platformStorage.clear();
   askBranches.mockReset();
   askMachines.mockReset();
 });
@@ -54,7 +54,7 @@ test('nobody waits for the bank while the device has the pins', async () => {
 });
 
 test('a hash whose list is lost is not sent: the bank would say that nothing has changed', async () => {
-  await storage.multiSet([
+  await platformStorage.multiSet([
     ['mapBranchHashCode', 'h1'],
     ['mapBranchList', '[{"latlng"'],
   ]);

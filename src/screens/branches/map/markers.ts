@@ -1,5 +1,5 @@
 import type {Position} from '../../../platform/location';
-import {storage} from '../../../platform/storage';
+import {storage} from '../../../store/storage';
 import {Services} from '../../../server/Services';
 import type {MapBranch} from '../../../server/services/branches';
 import {ASYNC_STORAGE_KEYS as KEYS} from '../../../store/constants/asyncStorageKeys';

@@ -12,7 +12,7 @@ import {cookies} from '../../../platform/cookies';
 import type {HttpRequest} from '../../../platform/http/types';
 import {Navigation, type ScreenLoader} from '../../../platform/navigation';
 import {secureStore} from '../../../platform/secureStore';
-import {storage} from '../../../platform/storage';
+import {platformStorage} from '../../../platform/storage';
 import {SessionManager} from '../../../server/SessionManager';
 import {fakeServer, refuse, type Behaviour} from '../../../server/testing/fakeServer';
 import {ASYNC_STORAGE_KEYS} from '../../../store/constants/asyncStorageKeys';
@@ -81,7 +81,7 @@ beforeEach(async () => {
   jest.spyOn(biometrics, 'authenticate').mockResolvedValue();
   registerHome();
   Object.values(page).forEach(mock => mock.mockClear());
-  await storage.clear();
+  await platformStorage.clear();
   await rememberCustomer(SARA.nationalCode);
   GlobalStore.reset();
   GlobalStore.multiSet([
@@ -154,10 +154,10 @@ test.each([
   ['another national code', {...SARA, nationalCode: '2'}, false],
   ['another customer number alone', {cif: '2'}, false],
 ])('when the bank names %s, what the phone keeps of the customer stays: %j', async (_, body, stays) => {
-  await storage.setItem(ASYNC_STORAGE_KEYS.SORTED_CARDS, '[]');
+  await platformStorage.setItem(ASYNC_STORAGE_KEYS.SORTED_CARDS, '[]');
   bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body}});
   await logIn();
-  expect((await storage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)) !== null).toBe(stays);
+  expect((await platformStorage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)) !== null).toBe(stays);
 });
 
 test.each([
@@ -312,7 +312,7 @@ test.each<[string, {knows?: string; kept: string; owner: string; isAsked: boolea
 ])('who finds %s: %j', async (_name, {knows, kept: type, owner, isAsked}) => {
   await KeyStoreUtils.remove(KEY_STORE_ITEMS.CUSTOMER_INFORMATION);
   if (knows) await rememberCustomer(knows);
-  await storage.setItem(ASYNC_STORAGE_KEYS.DIGITAL_SIGNING_CERTIFICATE_TYPE, type);
+  await platformStorage.setItem(ASYNC_STORAGE_KEYS.DIGITAL_SIGNING_CERTIFICATE_TYPE, type);
   jest.spyOn(SignatureSdk, 'certificateIsExist').mockResolvedValue(undefined);
   jest.spyOn(SignatureSdk, 'getUser').mockResolvedValue({phoneNumber: owner});
   const remove = jest.spyOn(SignatureSdk, 'logOut').mockResolvedValue();

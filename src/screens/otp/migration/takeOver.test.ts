@@ -1,5 +1,5 @@
 import {readProfiles} from '../../../domain/otp/profiles';
-import {storage} from '../../../platform/storage';
+import {platformStorage} from '../../../platform/storage';
 import {Services} from '../../../server/Services';
 import {fakeServer} from '../../../server/testing/fakeServer';
 import {takeOver} from './takeOver';
@@ -16,7 +16,7 @@ test('only what the bank accepts is taken over: other codes would open nothing',
     cardSecondPasswordOtpLength: 6,
     modernOtpLength: 6,
   };
-  await storage.setItem('earlierApp', JSON.stringify(data));
+  await platformStorage.setItem('earlierApp', JSON.stringify(data));
   const removeResults = [
     {otpType: 'CARD_SECOND_PASSWORD', removeStatus: 'SUCCESS'},
     {otpType: 'MODERN_FIRST_PASSWORD', removeStatus: 'INVALID_OTP'},

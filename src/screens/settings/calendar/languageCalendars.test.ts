@@ -1,4 +1,4 @@
-import {storage} from '../../../platform/storage';
+import {platformStorage} from '../../../platform/storage';
 import {GlobalStore, type LanguageEntry} from '../../../store/GlobalStore';
 import {isJalali} from '../../../util/calendar';
 import {calendarOf, chooseCalendar} from './languageCalendars';
@@ -7,7 +7,7 @@ const persian: LanguageEntry = {locale: 'fa_ir', title: 'فارسی', calendar: 
 const english: LanguageEntry = {locale: 'en_us', title: 'English', calendar: 'GREGORIAN'};
 
 beforeEach(async () => {
-  await storage.clear();
+  await platformStorage.clear();
   GlobalStore.reset();
   GlobalStore.multiSet([
     {key: 'currentLocale', value: 'fa_ir'},
@@ -24,7 +24,7 @@ test('the choice for another language waits until the app speaks it', async () =
 });
 
 test('a choice that can’t be kept changes nothing', async () => {
-  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(platformStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   await expect(chooseCalendar(persian, 'gregorian')).rejects.toThrow('full');
   expect(isJalali()).toBe(true);
 });

@@ -1,4 +1,4 @@
-import {storage} from '../../../platform/storage';
+import {storage} from '../../../store/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore, type CalendarType, type LanguageEntry} from '../../../store/GlobalStore';
