@@ -148,8 +148,7 @@ test('when no answer comes to a new password, it may hold already, and the finge
   await openSetting(page, 'en_us', 'changePassword');
   await order({next: {call: 'account/changePassword', outcome: 'answerLost'}});
   await changePassword(page, passwordOf('sara'));
-  // The message stays until it is tapped.
-  await page.getByText(en_us.exceptions.credentials.outcomeUnknown).click();
+  await expect(page.getByText(en_us.exceptions.credentials.outcomeUnknown)).toBeVisible();
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => request.endsWith('changePassword'))).toHaveLength(1);
   await leaveSettings(page, 'en_us');

@@ -1,7 +1,6 @@
-import {Component, createRef, use, useEffect, useEffectEvent} from 'react';
+import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Insert} from '../../platform/navigation/outlet';
-import {ReachContext} from '../../platform/reach';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
@@ -30,27 +29,6 @@ interface Shown {
 
 /** In milliseconds. */
 type Duration = number | 'untilTapped';
-
-/** In milliseconds. */
-const TICK = 250;
-
-/** Runs only while the notice can be read: a message of the bank, or the question for the password, may lie upon it. */
-const Countdown = ({time, onEnd}: {time: number; onEnd: () => void}) => {
-  const reach = use(ReachContext);
-  const end = useEffectEvent(onEnd);
-  useEffect(() => {
-    let left = time;
-    const timer = setInterval(() => {
-      if (!reach.isOpen()) return;
-      left -= TICK;
-      if (left > 0) return;
-      clearInterval(timer);
-      end();
-    }, TICK);
-    return () => clearInterval(timer);
-  }, [time, reach]);
-  return null;
-};
 
 /** A notice at the top of its sheet, or of the view that holds this. */
 export class Notification extends Component<object, {shown?: Shown}> {
@@ -84,11 +62,11 @@ export class Notification extends Component<object, {shown?: Shown}> {
             key={id}
             ref={this.notice}
             edge="top"
+            duration={lasts ? undefined : duration}
             urgent={type === TYPES.ERROR}
             onGone={() => this.setState(state => (state.shown?.id === id ? {shown: undefined} : null))}
             style={{backgroundColor: COLORS[type]}}
           >
-            {!lasts && <Countdown time={duration} onEnd={() => this.notice.current?.dismiss()} />}
             {title !== '' && (
               <CustomText fontWeight="bold" style={[styles.text, styles.title]}>
                 {title}

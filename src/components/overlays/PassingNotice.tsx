@@ -1,11 +1,12 @@
 import {Component, type ReactNode} from 'react';
 import {Animated, PanResponder, Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {glide, settle} from '../basics/motion';
+import {ReadingTime} from './ReadingTime';
 
 interface PassingNoticeProps {
   /** The edge from which the notice comes. It can be swiped back there or to either side. */
   edge: 'top' | 'bottom';
-  /** In milliseconds; without one it stays until it is tapped or swiped away. */
+  /** How long it can be read, in milliseconds; without one it stays until it is tapped or swiped away. */
   duration?: number;
   /** Interrupts a screen reader. */
   urgent: boolean;
@@ -21,6 +22,12 @@ interface PassingNoticeProps {
  */
 export const LARGEST_LASTING = 1.3;
 
+/**
+ * How long one that stays takes no tap and no swipe, in milliseconds: it comes where a button was, and the second of two
+ * taps on that would take it away unread.
+ */
+const TIME_TO_READ = 2000;
+
 const HIDDEN_OFFSET = 60;
 const SWIPE_DISTANCE = 60;
 
@@ -28,8 +35,8 @@ const SWIPE_DISTANCE = 60;
 export class PassingNotice extends Component<PassingNoticeProps> {
   private readonly presence = new Animated.Value(0);
   private readonly swipe = {x: new Animated.Value(0), y: new Animated.Value(0)};
-  private timer?: ReturnType<typeof setTimeout>;
   private isLeaving = false;
+  private mustBeRead = this.props.duration === undefined;
 
   private readonly touches = PanResponder.create({
     onMoveShouldSetPanResponderCapture: (_, {dx, dy}) => Math.abs(dx) > 6 || this.towardsEdge(dy) > 6,
@@ -39,7 +46,7 @@ export class PassingNotice extends Component<PassingNoticeProps> {
     },
     onPanResponderRelease: (_, {dx, dy, vx, vy}) => {
       const distance = Math.max(Math.abs(dx + 100 * vx), this.towardsEdge(dy + 100 * vy));
-      if (distance > SWIPE_DISTANCE) this.dismiss();
+      if (distance > SWIPE_DISTANCE && !this.mustBeRead) this.dismiss();
       else this.comeBack();
     },
     onPanResponderTerminate: () => this.comeBack(),
@@ -47,23 +54,16 @@ export class PassingNotice extends Component<PassingNoticeProps> {
 
   override componentDidMount() {
     glide(this.presence, 1, 250).start();
-    const {duration} = this.props;
-    if (duration !== undefined) this.timer = setTimeout(this.dismiss, duration);
-  }
-
-  override componentWillUnmount() {
-    clearTimeout(this.timer);
   }
 
   dismiss = () => {
     if (this.isLeaving) return;
     this.isLeaving = true;
-    clearTimeout(this.timer);
     glide(this.presence, 0, 200).start(() => this.props.onGone());
   };
 
   override render() {
-    const {edge, urgent, style, children} = this.props;
+    const {edge, duration, urgent, style, children} = this.props;
     const hiddenOffset = edge === 'top' ? -HIDDEN_OFFSET : HIDDEN_OFFSET;
     const approach = this.presence.interpolate({inputRange: [0, 1], outputRange: [hiddenOffset, 0]});
     return (
@@ -76,12 +76,22 @@ export class PassingNotice extends Component<PassingNoticeProps> {
           transform: [{translateX: this.swipe.x}, {translateY: Animated.add(approach, this.swipe.y)}],
         }}
       >
-        <Pressable onPress={this.dismiss} tabIndex={-1} style={[styles.notice, style]}>
+        <ReadingTime time={duration ?? TIME_TO_READ} onEnd={this.onRead} />
+        <Pressable onPress={this.onPress} tabIndex={-1} style={[styles.notice, style]}>
           {children}
         </Pressable>
       </Animated.View>
     );
   }
+
+  private readonly onPress = () => {
+    if (!this.mustBeRead) this.dismiss();
+  };
+
+  private readonly onRead = () => {
+    if (this.mustBeRead) this.mustBeRead = false;
+    else this.dismiss();
+  };
 
   private towardsEdge(distance: number): number {
     return this.props.edge === 'top' ? -distance : distance;

@@ -1,6 +1,6 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
-import {Text} from 'react-native';
+import {AppState, Text} from 'react-native';
 import {BaseScreen} from '../../core/BaseScreen';
 import {carryOut} from '../../core/carryOut';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
@@ -389,6 +389,32 @@ it('a notice goes by itself, when it is pressed, or when another one comes, and 
   await pass(300);
   expect(shown()).toEqual([]);
   expect(onHide).toHaveBeenCalledTimes(3);
+});
+
+it('a notice waits for whoever has left the app or reads something else', async () => {
+  showError('', 'refused');
+  await pass(1000);
+  const appState = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
+  await pass(10_000);
+  appState.mockRestore();
+  await pass(1000);
+  act(() => showAlert({message: 'news'}));
+  await pass(10_000);
+  act(() => eventEmitter.emit('dismiss-alert'));
+  await pass(2000);
+  expect(screen.getByText('refused')).toBeTruthy();
+  await pass(2500);
+  expect(screen.queryByText('refused')).toBeNull();
+});
+
+it('the words that something may have been done go with a tap, but not with one that comes before they could be read', async () => {
+  void carryOut(() => Promise.reject(outcomeUnknownError()));
+  for (const isGone of [false, true]) {
+    await pass(1500);
+    fireEvent.click(screen.getByText(exceptions.outcomeUnknown));
+    await pass(300);
+    expect(screen.queryByText(exceptions.outcomeUnknown) === null).toBe(isGone);
+  }
 });
 
 it('the words about an act whose result isn’t known stay until that act has been done', async () => {
