@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {SAVINGS} from '../bank/data/customers/sara';
+import {pushMessages} from '../bank/data/pushMessages';
 import {expect, test} from './fixtures';
 import {logInAgain, typePassword, words} from './logIn';
 import {
@@ -164,6 +165,17 @@ test.describe('a session that ends between the preview and the payment', () => {
     await sheetButton(page).click();
     await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
     expect(await received()).toBe(AMOUNT);
+  });
+
+  test('is told before a message of the bank that was opened meanwhile', async ({page, cause}) => {
+    await cause('push/newDevice');
+    await page.getByLabel('notification_open').click();
+    await logInAgain(page);
+    const message = page.getByRole('dialog', {name: pushMessages.newDevice.title.en_us, includeHidden: true});
+    await expect(message).toBeAttached();
+    await expect(page.getByRole('alertdialog')).toContainText('Transfer 1,500,001 Rial');
+    await readNotDone(page);
+    await expect(page.getByRole('dialog', {name: pushMessages.newDevice.title.en_us})).toBeVisible();
   });
 
   test('leaves nothing of the transfer to the next customer', async ({page}) => {

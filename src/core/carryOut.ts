@@ -1,7 +1,7 @@
-import {afterPassword} from '../server/afterPassword';
+import {Navigation} from '../platform/navigation';
 import {ServiceError} from '../server/ServiceError';
 import {eventEmitter} from '../store/eventEmitter';
-import {tellNotDone} from './tellNotDone';
+import {rememberNotDone} from './tellNotDone';
 import {outcomeOf, tellOutcome, type ActionPlace, type FailedOutcome, type FailureTexts} from './tellOutcome';
 
 export interface CarryOutOptions<Result> {
@@ -45,6 +45,7 @@ export const carryOut = async <Result>(
 ): Promise<void> => {
   if (place && running.has(place)) return;
   if (place) running.add(place);
+  const title = Navigation.titleInFront();
   place?.showLoading();
   let result: Result;
   try {
@@ -59,7 +60,7 @@ export const carryOut = async <Result>(
     }
     failed?.(outcome);
     // After an earlier attempt without an answer, nobody is asked to confirm it again.
-    if (error instanceof ServiceError && error.isNotDone && earlier === undefined) afterPassword(tellNotDone);
+    if (error instanceof ServiceError && error.isNotDone && earlier === undefined) rememberNotDone(title);
     else tellOutcome({...outcome, earlier, about}, place);
     if (!outcome.isUnknown) return;
     if (place) warnings.set(place, outcome.message);

@@ -1,19 +1,36 @@
 import {i18n} from '../i18n/i18n';
+import {afterPassword, isAwaitingPassword} from '../server/afterPassword';
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import {GlobalStore} from '../store/GlobalStore';
 import {showAlert} from './overlays/show';
 
+declare module '../store/GlobalStore' {
+  interface GlobalState {
+    /** The title of what the customer has confirmed last, and the end of the session has kept from the bank. */
+    notDone: string;
+  }
+}
+
+/** While the password is asked for and after a logout it names nothing, because somebody else may hold the phone. */
+const message = (): string => {
+  const title = isAwaitingPassword() ? undefined : GlobalStore.get(KEYS.NOT_DONE);
+  return [title, i18n('messages.confirmAgain')].filter(Boolean).join('\n');
+};
+
+/** Says that the session had ended before the bank could do what the customer has confirmed last. */
+export const tellNotDone = (): void =>
+  showAlert({
+    title: i18n('messages.notDone'),
+    message,
+    mustBeRead: true,
+    buttons: [{text: i18n('general.close')}],
+  });
+
 /**
- * Says that the session had ended before the bank could do what the customer has confirmed last. Run it
- * `afterPassword`: whoever gives a finger or a password there may take it for the confirmation. It names nothing,
- * because somebody else may hold the phone after a logout.
+ * Tells it once the password has been entered: whoever gives that or a finger may take it for the confirmation. `title`
+ * names what was not done; it may be empty.
  */
-export const tellNotDone = (): void => {
-  // Wait for the sheets that open again after the password: they must not cover it.
-  setTimeout(() =>
-    showAlert({
-      title: i18n('messages.notDone'),
-      message: i18n('messages.confirmAgain'),
-      mustBeRead: true,
-      buttons: [{text: i18n('general.close')}],
-    }),
-  );
+export const rememberNotDone = (title: string): void => {
+  GlobalStore.set({key: KEYS.NOT_DONE, value: title});
+  afterPassword(tellNotDone);
 };

@@ -48,7 +48,8 @@ export class Alert extends Component<AlertOptions & HostedProps> {
     increaseOverlayCount();
     this.listeners = [
       eventEmitter.addListener('dismiss-alert', () => {
-        if (!this.props.mustBeRead) this.dismissAlert();
+        if (this.props.mustBeRead) this.forceUpdate();
+        else this.dismissAlert();
       }),
       addBackHandler(() => {
         if (this.props.cancelable) this.dismissAlert();
@@ -78,7 +79,8 @@ export class Alert extends Component<AlertOptions & HostedProps> {
   };
 
   override render() {
-    const {componentId, title, message, cancelable, buttons, customView} = this.props;
+    const {componentId, title, cancelable, buttons, customView} = this.props;
+    const message = typeof this.props.message === 'function' ? this.props.message() : this.props.message;
     const question = [title, message].filter(Boolean).join('. ');
     const viewId = `${componentId}-view`;
     const translateY = this.visibility.interpolate({inputRange: [0, 1], outputRange: [-200, 0]});

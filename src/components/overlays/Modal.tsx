@@ -64,6 +64,8 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
       }),
       eventEmitter.addListener('update-modal', this.updateInnerView),
       addBackHandler(() => {
+        // A message that must be read stays above sheets that open later.
+        if (!Navigation.isInReach(this.props.componentId)) return false;
         this.onBackPress();
         return true;
       }),

@@ -353,6 +353,20 @@ it('what must be read comes at once, and stays through the end of a session unti
   act(passwordGiven);
 });
 
+it('a sheet that opens by itself lies below a message that must be read, also for the back button', async () => {
+  act(() => showAlert({message: 'Paid?', mustBeRead: true, buttons: [{text: 'Close'}]}));
+  await pass(1000);
+  const sheet = await openSheet();
+  back();
+  expect(sheet.isClosing()).toBe(false);
+  fireEvent.click(screen.getByRole('button', {name: 'Close'}));
+  await pass(1000);
+  expect([screen.queryByText('Paid?'), screen.queryByText('content') !== null]).toEqual([null, true]);
+  back();
+  expect(sheet.isClosing()).toBe(true);
+  await pass(1000);
+});
+
 it('the back button reaches what lies on top, not a screen that has opened under it', async () => {
   const onBackPress = jest.fn();
   class Screen extends BaseScreen {

@@ -13,11 +13,14 @@ export interface AlertOptions {
   /** A glyph code of `Icons`. */
   icon?: string;
   iconSize?: number;
-  /** Not drawn when `customView` is given. */
-  message?: string;
+  /** Not drawn when `customView` is given. A function is asked again when the session ends and after a logout. */
+  message?: string | (() => string);
   /** The back button and a touch beside the alert close it. */
   cancelable?: boolean;
-  /** Only a button closes it, not the end of the session or a logout. For messages such as the outcome of a payment. */
+  /**
+   * Only a button closes it, not the end of the session or a logout, and nothing covers it. For messages such as the
+   * outcome of a payment.
+   */
   mustBeRead?: boolean;
   buttons?: AlertButton[];
   closeVisible?: boolean;

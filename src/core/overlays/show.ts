@@ -15,7 +15,7 @@ type Overlay = Parameters<typeof Navigation.showOverlay>[0];
 const showOverlay = async (
   name: string,
   passProps: object,
-  kind: Pick<Overlay, 'modal' | 'isWanted'>,
+  kind: Pick<Overlay, 'modal' | 'staysOnTop' | 'isWanted'>,
 ): Promise<void> => {
   // While a sheet is loading, the back button must not close the screen that has asked for it.
   const backButton = kind.modal && addBackHandler(() => true);
@@ -71,7 +71,8 @@ export const showAlert = (options: AlertOptions): void => {
   const {mustBeRead} = options;
   const show = () => {
     const isWanted = mustBeRead ? undefined : unlessClosed('dismiss-alert');
-    void showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options}, {modal: true, isWanted});
+    const props = {...AlertDefaultConfigs, ...options};
+    void showOverlay('kolva-mobileApp.Alert', props, {modal: true, staysOnTop: mustBeRead, isWanted});
   };
   if (mustBeRead) show();
   else inTurn(show);

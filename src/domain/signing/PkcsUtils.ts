@@ -1,5 +1,7 @@
 import {device} from '../../platform/device';
 import {Services} from '../../server/Services';
+import {errorRecordOf} from '../../server/ServiceError';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {DeviceCredentials} from './DeviceCredentials';
 import {SignatureSdk} from './SignatureSdk';
 import {SigningFailure} from './SigningFailure';
@@ -43,13 +45,15 @@ const getRawData = async (requestBody: SigningRequest['requestBody']): Promise<s
       const {data} = await Services.generateDigitalSignatureRawData(requestBody);
       return requireAnswer(readSignatureInfo(data.digitalSignatureInfo)).rawData;
     }
-  } catch {
-    // The customer sees the same message for every error.
+  } catch (error) {
+    // Whoever has confirmed a payment reads after the password that it was not made.
+    if (errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR) throw error;
+    // The customer sees the same message for every other error.
   }
   throw new SigningFailure('generateRawDataServiceError');
 };
 
-/** Gives the signature of an operation. It fails with a `SigningFailure`. */
+/** Gives the signature of an operation. It fails with a `SigningFailure`, or because the session has ended. */
 const doActionWithDigitalSignature = async ({
   requestBody,
   rawData,

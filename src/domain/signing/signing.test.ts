@@ -1,8 +1,10 @@
 import {biometrics, BiometricFailure} from '../../platform/biometrics';
 import {signingSdk} from '../../platform/signing';
 import {platformStorage} from '../../platform/storage';
+import {sendChange} from '../../server/changesUnderWay';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {ServiceError} from '../../server/ServiceError';
+import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
 import {PkcsUtils, type SigningRequest} from './PkcsUtils';
 import {deactivateDigitalSignature} from './pushed/deactivateDigitalSignature';
@@ -69,6 +71,14 @@ describe('signing an operation', () => {
     const signing = PkcsUtils.doActionWithDigitalSignature({...request, useDeviceCredential: true});
     await expect(signing).rejects.toMatchObject({code});
     if (code === 'noCertificate') expect(authenticate).not.toHaveBeenCalled();
+  });
+
+  test('for a payment that the end of the session has kept from the bank, it was not made', async () => {
+    GlobalStore.set({key: 'loginParams', value: {username: 'sara'}});
+    fakeServer(() => refuse('session_expire_error'));
+    const payment = sendChange(() => PkcsUtils.doActionWithDigitalSignature(login));
+    await expect(payment).rejects.toMatchObject({isNotDone: true});
+    clearUserDataFromGlobalStore();
   });
 
   test('a code of the component that no text knows gets the general one', () => {

@@ -160,8 +160,16 @@ export const Navigation: Interface = {
       watchers.add(check);
       check();
     }),
-  isInReach: componentId =>
-    inView(state).includes(componentId) && !state.overlays.some(overlay => overlay.modal),
+  titleInFront() {
+    const front = state.overlays.findLast(({modal}) => modal) ?? state.pushed.at(-1);
+    const {title = ''}: {title?: string} = front?.passProps ?? {};
+    return title;
+  },
+  isInReach(componentId) {
+    const index = state.overlays.findIndex(({id}) => id === componentId);
+    const isShown = index >= 0 || inView(state).includes(componentId);
+    return isShown && !state.overlays.slice(index + 1).some(overlay => overlay.modal);
+  },
 
   mergeOptions: (componentId, options) =>
     update(current =>
@@ -184,8 +192,12 @@ export const Navigation: Interface = {
     update(current => ({...current, base: {...base, drawer}}));
   },
 
-  async showOverlay({modal, isWanted = () => true, ...screen}) {
-    const add = ({overlays}: HostState, scene: Scene) => ({overlays: [...overlays, {...scene, modal}]});
+  async showOverlay({modal, staysOnTop = false, isWanted = () => true, ...screen}) {
+    const add = ({overlays}: HostState, scene: Scene) => {
+      const above = modal && !staysOnTop ? overlays.filter(overlay => overlay.staysOnTop) : [];
+      const below = overlays.filter(overlay => !above.includes(overlay));
+      return {overlays: [...below, {...scene, modal, staysOnTop}, ...above]};
+    };
     const {id, life} = await (modal ? openAbove(screen, isWanted, add) : openBeside(screen, add));
     await life.opened;
     return id;

@@ -63,7 +63,7 @@ export interface HostState {
   guard: Scene | null;
   /** Popped screens on their way out. */
   leaving: readonly Scene[];
-  overlays: readonly (Scene & {modal: boolean})[];
+  overlays: readonly (Scene & {modal: boolean; staysOnTop: boolean})[];
   /** The number of screens, sheets and alerts that are still loading. */
   awaited: number;
 }

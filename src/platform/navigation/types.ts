@@ -47,6 +47,8 @@ export interface ScreenLayout {
 interface OverlayLayout extends ScreenLayout {
   /** What lies below can neither be touched nor read out while it shows. */
   modal: boolean;
+  /** What opens later opens below it. */
+  staysOnTop?: boolean;
   /** Asked right before a modal one shows: false if it was closed while it was loading. */
   isWanted?: () => boolean;
 }
@@ -125,7 +127,9 @@ export interface Navigation {
   stack(): readonly {id: ComponentId; name: string}[];
   /** Resolves when no screen is opening or closing; at once if none is. */
   atRest(): Promise<void>;
-  /** In view, and under no modal overlay. */
+  /** The title of the sheet or the pushed screen that the customer has before them; empty if it has none. */
+  titleInFront(): string;
+  /** A screen in view, or an overlay, that lies under no modal overlay. */
   isInReach(componentId: ComponentId): boolean;
   mergeOptions(componentId: ComponentId, options: ScreenOptions): void;
   selectTab(tab: string): void;

@@ -16,6 +16,7 @@ export const CUSTOMER_KEYS = {
   SORTED_IBANS_TRANSFER: 'sortedIbansTransfer',
   LOAN_LIST: 'loanList',
   LOAN_OBJECTS: 'loanObjects',
+  NOT_DONE: 'notDone',
   RECEIPT_OPENED: 'receiptOpened',
   CONTACTS: 'contacts',
   CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
