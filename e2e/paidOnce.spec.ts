@@ -102,12 +102,13 @@ test('whoever has closed the sheet after a lost answer is warned when they pay t
   await mainButton(page).click();
   await expect(page.getByRole('dialog')).toContainText('The same payment was confirmed on ');
 
-  // Nor does the end of the session make them believe that nothing was paid.
+  // Nor does the end of the session make them believe that nothing was paid, or that this one was.
   await typeSecondPassword(page);
   await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
   await payButton(page).click();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('The same payment was confirmed on ');
+  await expect(alert).toContainText(en_us.paymentScreen.notMadeNow);
   await alert.getByRole('button').click();
   await logInAgain(page);
   await expect(mainButton(page)).toBeVisible();

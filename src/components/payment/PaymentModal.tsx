@@ -175,7 +175,8 @@ export class PaymentModal {
       // An earlier attempt may have paid, perhaps from a sheet before this one: `remind` says so, and nobody is asked to
       // confirm it again.
       if (failure instanceof ServiceError && failure.isNotDone) {
-        if (this.doubt !== undefined) this.perhapsPaid ??= {message: this.doubt, payment};
+        if (this.doubt !== undefined)
+          this.perhapsPaid ??= {message: `${i18n('paymentScreen.notMadeNow')}\n${this.doubt}`, payment};
         failure.isNotDone = this.perhapsPaid === undefined;
       }
       this.keepDoubtful(failure, payment);
