@@ -226,6 +226,8 @@ export default {
   invalid_ProcessParametersValue_error: 'Some of the information is not valid. Please check it.',
   invalidInputCharacter: 'Character %character% is not valid',
   invalidInputValueError: 'Entered value is not allowed',
+  fractionIsFull:
+    'Nothing more fits behind the decimal point. Please enter the amount without thousands separators.',
   invalid_loan_number_error: 'The loan number is not valid. Please check it.',
   loan_has_no_detail_error: 'No details were found for this loan',
   not_payable_loan_error: 'This loan cannot be paid here. Please contact your branch.',

@@ -207,6 +207,7 @@ export default {
   invalid_ProcessParametersValue_error: 'بخشی از اطلاعات معتبر نیست. لطفاً آن را بررسی کنید.',
   invalidInputCharacter: 'نویسه «%character%» مجاز نیست',
   invalidInputValueError: 'مقدار وارد شده مجاز نیست',
+  fractionIsFull: 'پس از ممیز رقم دیگری جا نمی‌گیرد. لطفاً مبلغ را بدون جداکننده هزارگان وارد کنید.',
   invalid_loan_number_error: 'شماره تسهیلات معتبر نیست. لطفاً آن را بررسی کنید.',
   loan_has_no_detail_error: 'جزئیاتی برای این تسهیلات پیدا نشد',
   not_payable_loan_error: 'پرداخت این تسهیلات در اینجا ممکن نیست. لطفاً با شعبه خود تماس بگیرید.',

@@ -13,7 +13,6 @@ test.each([
   ['12,50', EURO, '12.50'],
   ['1250,5', EURO, '1,250.5'],
   ['۱۲،۵۰', EURO, '12.50'],
-  ['12,5,0', EURO, '12.50'],
   ['0,25', EURO, '0.25'],
   ['12,345', DINAR, '12.345'],
   // This sign stands between groups only.
@@ -36,6 +35,15 @@ test.each([
   ['12,50', RIAL, 'refused'],
 ])('"%s", pasted into a field %o, is %s', (text, rules, amount) => {
   for (const before of ['', '7,777']) expect(shown(text, before, rules)).toBe(amount);
+});
+
+test('“1,250.50” doesn’t become 1.25 unnoticed: each key that doesn’t fit is refused', () => {
+  const entries = [...'1,250.50'].reduce<string[]>((fields, key) => {
+    const before = fields.findLast(field => field !== 'refused') ?? '';
+    return [...fields, shown(before + key, before, EURO)];
+  }, []);
+  expect(entries.join(' ')).toBe('1 1. 1.2 1.25 refused refused refused refused');
+  expect(shown('12.5', '12.', RIAL)).toBe('12.');
 });
 
 test('a comma typed in the middle is the point there; one that is left over is none', () => {

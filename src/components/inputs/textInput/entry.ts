@@ -92,9 +92,13 @@ const toNumber = (typed: string, rules: EntryRules): Accepted | Refused => {
   return {text: separateCardNumberWithSpace(digits), digits};
 };
 
+const mayHaveFraction = ({fractionDigit = 0, hasFraction = fractionDigit > 0}: EntryRules): boolean =>
+  hasFraction;
+
 /** The plain form of an amount. Where the currency has fractions, a typed comma is the point. */
 const toAmount = (typed: string, plain: string, isKey: boolean, rules: EntryRules): string => {
-  const {before = '', fractionDigit = 0, hasFraction = fractionDigit > 0} = rules;
+  const {before = '', fractionDigit = 0} = rules;
+  const hasFraction = mayHaveFraction(rules);
   const inserted = insertedText(before, typed);
   if (isKey) return hasFraction && /[,،]/.test(inserted) ? replaceKey(before, plain, '.') : plain;
   // When a digit was removed, a comma of the field may stand in such a place, too.
@@ -123,8 +127,10 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
   const keep = () => toNumber(withoutUnseen(before), rules);
-  // A point typed among the digits of an amount would cut off those behind it.
-  if (type === 'amount' && isKey && countTyped(entry.text) < countTyped(seen)) return keep();
+  // The key doesn't fit behind the point, or is a point that would cut off digits. Whoever types "1,250.50" has to learn
+  // of it: the comma was taken for the point, and without the other keys the amount would be 1.25.
+  if (type === 'amount' && isKey && countTyped(entry.text) < countTyped(seen))
+    return mayHaveFraction(rules) ? refuse('exceptions.fractionIsFull') : keep();
   const isShort = (entry.digits ?? entry.text).length <= maxLength;
   // A number filled in from a contact may be too long. Accept any shorter text, so that the customer can correct it key
   // by key.
