@@ -64,6 +64,11 @@ export class CustomIbanPicker extends ObjectPicker<ContactIban, CustomIbanPicker
     );
   }
 
+  /** Whether the number is complete counts only once the customer confirms: nobody types 24 digits at once. */
+  protected override mayStand(text: string, before: string): boolean {
+    return super.mayStand(text, before, {});
+  }
+
   protected getKind(): ObjectKind<ContactIban> {
     const {title = i18n('bpms.iban')} = this.props;
     return {
