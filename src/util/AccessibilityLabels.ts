@@ -28,5 +28,6 @@ export const AccessibilityLabels = {
   SAVED_IBAN_ROW_: 'saved_iban_row_',
   /** Followed by the key of the row. */
   DELETE_BUTTON: 'delete_button_',
+  BACKSPACE: 'backspace',
   CREDIT_DOSSIER_BILL_LIST_SCREEN: 'credit_dossier_bill_list_screen',
 } as const;

@@ -1,5 +1,4 @@
 import {fireEvent, render, screen} from '@testing-library/react';
-import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {NumericKeyboard} from './NumericKeyboard';
@@ -13,7 +12,7 @@ beforeEach(() => pressed.mockClear());
 
 it('builds a text no longer than allowed', () => {
   render(<NumericKeyboard onPress={pressed} maxLength={2} />);
-  press(i18n('general.remove'), '1', '2', '3', i18n('general.remove'), '4');
+  press('backspace', '1', '2', '3', 'backspace', '4');
   expect(reports()).toEqual(['', '1', '12', '1', '14']);
 });
 
@@ -21,6 +20,6 @@ it('reports single keys, in digits that can be computed with, whatever the langu
   GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'fa_ir'});
   render(<NumericKeyboard onPress={pressed} pressMode="char" maxLength={1} decimal />);
   expect(screen.getByRole('button', {name: '7'}).textContent).toBe('۷');
-  press('7', '.', '.', i18n('general.remove'));
+  press('7', '.', '.', 'backspace');
   expect(reports()).toEqual(['7', '.', '.', 'back']);
 });

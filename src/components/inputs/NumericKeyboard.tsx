@@ -5,6 +5,7 @@ import {Directed} from '../../platform/layoutDirection/Directed';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {isSmallScreen} from '../../util/ResponsiveUtils';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
@@ -55,7 +56,8 @@ export class NumericKeyboard extends Component<NumericKeyboardProps> {
           {decimal ? this.renderKey('.') : <View style={styles.cell} />}
           {this.renderKey('0')}
           <Touchable
-            accessibilityLabel={i18n('general.remove')}
+            accessibilityLabel={AccessibilityLabels.BACKSPACE}
+            accessibilityHint={i18n('general.remove')}
             style={[styles.cell, styles.backspace]}
             onPress={() => this.press('back')}
             onLongPress={this.props.onBackspaceLongPress}
