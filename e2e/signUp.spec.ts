@@ -8,7 +8,7 @@ import {OWN_BANKS} from '../bank/data/ownBanks';
 import {productsOf} from '../bank/data/products';
 import {expect, test, type Ask} from './fixtures';
 import {acceptFinger, confirm, logIn, typePassword, words, type Language} from './logIn';
-import {latestCode} from './steps';
+import {latestCode, receiveSms} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const narvan = productsOf(OWN_BANKS.narvan);
@@ -215,7 +215,10 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   await page.clock.fastForward(40_000);
   await customer.tap('Send again');
   await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
-  await customer.typeTicket();
+  // The phone fills in the new code by itself, over the refused one.
+  await receiveSms(page, ask);
+  await expect(page.getByRole('textbox', {name: 'Security code'})).toHaveValue(await latestCode(ask));
+  await customer.tap('Confirm');
 
   await customer.typeCard(newcomer, '000');
   await customer.isTold('card information is not valid');

@@ -53,6 +53,12 @@ export const written = (text: string, language: string): string =>
 export const latestCode = async (ask: Ask): Promise<string> =>
   /\d+$/.exec((await ask<Sms[]>('messages')).at(-1)?.text ?? '')?.[0] ?? '';
 
+/** The phone passes the bank's last SMS on to the app. */
+export const receiveSms = async (page: Page, ask: Ask): Promise<void> => {
+  const text = (await ask<Sms[]>('messages')).at(-1)?.text;
+  await page.evaluate(detail => void window.dispatchEvent(new CustomEvent('sms', {detail})), text);
+};
+
 /** Has a code sent by SMS, and types it. */
 export const typeTicket = async (page: Page, ask: Ask, {modernFirstOtp, paymentScreen} = en_us) => {
   const sheet = page.getByRole('dialog');

@@ -4,8 +4,8 @@ import {CustomTextInput} from './CustomTextInput';
 import type {CustomTextInputProps} from './textInput/props';
 
 interface OtpSmsInputProps extends CustomTextInputProps {
-  /** The code was requested before this field opened. */
-  isCodeSent?: boolean;
+  /** How many codes another part of the screen has requested: each time, this field gets the next one. */
+  requests?: number;
 }
 
 /**
@@ -25,7 +25,11 @@ export class OtpSmsInput extends Component<OtpSmsInputProps> {
       this.isTyped = false;
       onChangeText?.(code);
     });
-    if (this.props.isCodeSent) this.expectSms();
+    if (this.props.requests) this.expectSms();
+  }
+
+  override componentDidUpdate({requests}: OtpSmsInputProps) {
+    if (requests !== this.props.requests) this.expectSms();
   }
 
   override componentWillUnmount() {

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {missingFault} from '../../components/forms/fieldFaults';
 import {OtpSmsInput} from '../../components/inputs/OtpSmsInput';
 import {BaseScreen} from '../../core/BaseScreen';
@@ -31,6 +31,8 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
   const accepted = useRef<string>(undefined);
   /** A code to which no answer came: the bank may have accepted it, and then refuses it the second time. */
   const unheard = useRef<string>(undefined);
+  /** The step before has requested the first one. */
+  const [requests, setRequests] = useState(1);
   const validate = async (ticket: string) => {
     try {
       await Services.validateTicket({ticket, ...ticketRequest(applicant)});
@@ -56,6 +58,7 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
 
   const resend = async (): Promise<boolean> => {
     let isSent = false;
+    setRequests(count => count + 1);
     await wait(async () => {
       await ask(Services.generateCheckedTicket(ticketRequest(applicant)));
       isSent = true;
@@ -77,7 +80,7 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
     >
       <OtpSmsInput
         {...form.field('ticket')}
-        isCodeSent
+        requests={requests}
         placeholder={i18n('paymentScreen.constraints.ticket')}
         maxLength={GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined}
       />
