@@ -48,7 +48,10 @@ const getParking = async (page: Page, app: 'narvan' | 'sepidar', language: Langu
   const store = page.frameLocator(`iframe[title="${texts.drawer.widgetStore}"]`);
   await store.getByRole('button', {name: `${GET[language]}: ${parking.title[language]}`}).click();
   await expect(store.getByRole('button', {name: parking.title[language]})).toHaveCount(0);
-  await button(page, texts.homeScreen.backToHomeScreen).click();
+  // The tab of the home screen leads back to the one that was there before.
+  if (app === 'sepidar')
+    await page.getByRole('tab', {name: texts.bottomTabs.home, exact: true}).last().click();
+  else await button(page, texts.homeScreen.backToHomeScreen).click();
 };
 
 for (const [app, language] of [

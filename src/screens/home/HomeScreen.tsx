@@ -19,6 +19,7 @@ import {Navigation} from '../../platform/navigation';
 import {onReturn} from '../../platform/presence';
 import {isAwaitingPassword} from '../../server/afterPassword';
 import {afterChanges} from '../../server/changesUnderWay';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import type {MenuItem} from '../../server/services/configuration';
@@ -61,9 +62,11 @@ declare module '../../store/screens' {
 /** The main room of the bank: what the customer can do here, and what waits for them. */
 export class HomeScreen extends BaseScreen<Props, State> {
   private readonly homeMenu = GlobalStore.get(KEYS.HOME_MENU_LIST) ?? [];
+  private readonly permitted = MenuUtils.resolvePermittedMenuList(this.homeMenu);
+  private readonly widgets = new Loadable<MenuItem[]>();
   override state: State = {
     menu: {
-      items: MenuUtils.resolvePermittedMenuList(this.homeMenu),
+      items: this.permitted,
       offered: hasWidgets() ? undefined : this.homeMenu,
     },
     taskCount: 0,
@@ -92,7 +95,6 @@ export class HomeScreen extends BaseScreen<Props, State> {
     // Home lies below all other screens as long as the customer is logged in. If the bank has ended the session
     // meanwhile, its answer asks for the password: that must not come between the steps of a payment.
     this.comeBack = onReturn(() => afterChanges(this.refreshBalances));
-    void this.addWidgetMenusToHomeMenus();
     AccountUtils.loadDepositsAndCardsFromServer();
     CustomerInformationManager.rememberCustomer(SessionManager.getLoginParams() ?? {}).catch(() => undefined);
     const {defineCustomerStarterFlowId: flowId} = this.props;
@@ -102,6 +104,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
   override componentWillUnmount() {
     this.timers.forEach(clearTimeout);
     this.comeBack?.remove();
+    this.widgets.forget();
   }
 
   /** Fresh balances follow the password anyway. */
@@ -114,6 +117,8 @@ export class HomeScreen extends BaseScreen<Props, State> {
     // The customer may have changed the calendar: draw the date again.
     this.forceUpdate();
     this.updateRead ??= this.checkUpdate();
+    // The customer may have added one in the store.
+    void this.addWidgetMenusToHomeMenus();
     void this.getUserTasks().then(() => this.getBankNote());
     void this.getActionableKartablCount();
   }
@@ -176,14 +181,14 @@ export class HomeScreen extends BaseScreen<Props, State> {
   /** If the widgets can't be loaded, the menu stays as it is. */
   private async addWidgetMenusToHomeMenus(): Promise<void> {
     if (!hasWidgets() || !canOpenWidgets()) return;
-    const loaded = new Loadable<MenuItem[] | undefined>();
-    await loaded.load(async () =>
-      readWidgets((await Services.getWidgetList()).data.widgets)?.map(toMenuItem),
+    const before = this.widgets.state.data;
+    await this.widgets.load(async () =>
+      requireAnswer(readWidgets((await Services.getWidgetList()).data.widgets)).map(toMenuItem),
     );
-    const widgets = loaded.state.data;
-    if (!widgets) return;
-    const offered = [...this.homeMenu, ...widgets];
-    this.setState(({menu}) => ({menu: {items: [...menu.items, ...widgets], offered}}));
+    const {data} = this.widgets.state;
+    // Another menu would end a drag.
+    if (!data || JSON.stringify(data) === JSON.stringify(before)) return;
+    this.setState({menu: {items: [...this.permitted, ...data], offered: [...this.homeMenu, ...data]}});
   }
 
   private async getUserTasks(): Promise<void> {

@@ -88,6 +88,13 @@ test('a widget stays a favourite though the bank keeps its name with other digit
   expect(namesOf(others)).toBe('a');
 });
 
+test('a widget stays a favourite though it has another name in the other language', () => {
+  const widget = (name: string, clientId: string) => ({...favourite(name), clientId});
+  const menu = [widget('موزه', 'museum'), widget('پارکینگ', 'parking')];
+  const {favourites, unknown, others} = arrangeMenu([widget('Parking', 'parking')], menu);
+  expect([favourites, unknown, others].map(namesOf)).toEqual(['Parking', '', 'موزه']);
+});
+
 test('one of two processes with the same name can be a favourite, also when the bank has changed its id', () => {
   const process = (flowId: string) => ({...favourite('loan'), flowId});
   const menu = ['car', 'house'].map(process);

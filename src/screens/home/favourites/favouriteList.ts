@@ -20,9 +20,13 @@ interface ArrangedMenu {
 const nameOf = ({name}: MenuItem): string => convertNumbersToEnglish(name);
 const keyOf = (item: MenuItem): string => convertNumbersToEnglish(keyOfEntry(item));
 
-/** Several processes may share a name. One that the bank has given another id is still known by its name. */
+/**
+ * Several processes may share a name. One that the bank has given another id is still known by its name. A widget has
+ * another name in each language, but always the same client.
+ */
 const findEntry = (favourite: FavoriteLayoutItem, menuItems: readonly MenuItem[]): MenuItem | undefined =>
   menuItems.find(item => keyOf(item) === keyOf(favourite)) ??
+  menuItems.find(({clientId}) => clientId && clientId === favourite.clientId) ??
   menuItems.find(item => nameOf(item) === nameOf(favourite));
 
 export const arrangeMenu = (list: List, menuItems: readonly MenuItem[]): ArrangedMenu => {
