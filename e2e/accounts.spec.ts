@@ -8,7 +8,7 @@ import type {ExportedApp} from './builtApp';
 import {expect, test, type OpenAs} from './fixtures';
 import {lift} from './lift';
 import {logIn, logInAgain, typePassword, type Language} from './logIn';
-import {button, holdAnswers, latestCode, leaveAndComeBack, tapTwice, written} from './steps';
+import {button, holdAnswers, latestCode, leaveAndComeBack, readNotDone, tapTwice, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {enterAmount, enterDestination} from './transferSteps';
 
@@ -272,15 +272,27 @@ for (const [language, name] of [
     await expect(face(page, name)).toBeInViewport({ratio: 1});
   });
 
-test("somebody else's card is added, and blocked by who knows its secrets", async ({page, openAs, ask}) => {
+test("somebody else's card is added, and blocked by who knows its secrets", async ({
+  page,
+  openAs,
+  ask,
+  cause,
+}) => {
   const pan = '9097011047004413';
-  await openCards(page, openAs);
-  await button(page, general.more).click();
-  await button(page, texts.addCard).click();
   const addition = page.getByRole('dialog', {name: en_us.paymentScreen.addCard});
-  await addition.getByRole('textbox').fill(pan);
-  await expect(addition).toContainText('Bamdad');
-  await button(page, general.add).click();
+  const add = async (before?: () => Promise<void>) => {
+    await button(page, general.more).click();
+    await button(page, texts.addCard).click();
+    await addition.getByRole('textbox').fill(pan);
+    await expect(addition).toContainText('Bamdad');
+    await before?.();
+    await button(page, general.add).click();
+  };
+  await openCards(page, openAs);
+  await add(() => cause('expireSessions'));
+  await logInAgain(page);
+  await readNotDone(page);
+  await add();
   await find(page, 'Bamdad', '4413');
   await button(page, texts.revokeCard).click();
   const sheet = page.getByRole('dialog', {name: texts.cardInfo});

@@ -1,7 +1,9 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
+import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showError} from '../../core/overlays/show';
+import {wordsOf, type ActionPlace} from '../../core/tellOutcome';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {ClipboardUtils} from '../../domain/accounts/ClipboardUtils';
@@ -54,17 +56,25 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
     setRefusal(undefined);
     setPan(entry.digits ?? '');
   };
-  const save = async () => {
-    setSaving(true);
-    setRefusal(undefined);
-    sheet.showLoading();
-    await CardUtils.saveNewCard(pan, owner.data?.fullName ?? '', onSaveNewCard, message => {
-      if (sheet.isClosing()) sheet.tell({message, isUnknown: false});
-      else setRefusal(message);
+  const [place] = useState<ActionPlace>(() => ({
+    showLoading: () => {
+      setSaving(true);
+      setRefusal(undefined);
+      sheet.showLoading();
+    },
+    hideLoading: () => {
+      setSaving(false);
+      sheet.hideLoading();
+    },
+    tell: outcome => (sheet.isClosing() ? sheet.tell(outcome) : setRefusal(wordsOf(outcome).text)),
+    setUnread: isUnread => sheet.setUnread(isUnread),
+  }));
+  const save = () =>
+    carryOut(() => CardUtils.saveCard(pan, owner.data?.fullName ?? ''), {
+      place,
+      texts: CardUtils.whyNotSaved,
+      done: onSaveNewCard,
     });
-    sheet.hideLoading();
-    setSaving(false);
-  };
 
   const failure = refusal ?? (owner.error ? ExceptionMessageResolver.getMessage(owner.error) : undefined);
   const card = {id: '', pan};

@@ -84,22 +84,20 @@ const updateCardPropertyInCache = <Field extends keyof CardItem>(
 
 const savedCardsNow = () => (SessionManager.isLogin() ? savedCardsAfterLogin : savedCardsBeforeLogin);
 
-/** `onFailure` is given the text to show. */
-const saveNewCard = async (
-  pan: string,
-  ownerName: string,
-  onSuccess: (card: CardItem) => void,
-  onFailure: (message: string) => void,
-): Promise<void> => {
-  let card: CardItem | undefined;
-  try {
-    card = await savedCardsNow().save(pan, ownerName);
-  } catch (error) {
-    return onFailure(ExceptionMessageResolver.getMessage(error, 'exceptions.doneOnce'));
-  }
-  if (card) onSuccess(card);
-  else onFailure(i18n('paymentScreen.duplicateCard'));
+/** The customer has the card already. */
+class KnownCard extends Error {}
+
+const saveCard = async (pan: string, ownerName: string): Promise<CardItem> => {
+  const card = await savedCardsNow().save(pan, ownerName);
+  if (!card) throw new KnownCard();
+  return card;
 };
+
+/** Why `saveCard` has failed, as the customer reads it. */
+const whyNotSaved = (error: unknown): string =>
+  error instanceof KnownCard
+    ? i18n('paymentScreen.duplicateCard')
+    : ExceptionMessageResolver.getMessage(error, 'exceptions.doneOnce');
 
 /** The customer's own cards and those they have saved: lists, order, and what is done to them. */
 export const CardUtils = {
@@ -153,7 +151,16 @@ export const CardUtils = {
     onFailure: OnFailure,
   ): void => void Services.changeCardSecondPassword(request).then(() => onSuccess(), onFailure),
 
-  saveNewCard,
+  saveCard,
+  whyNotSaved,
+  /** `onFailure` is given the text to show. */
+  saveNewCard: (
+    pan: string,
+    ownerName: string,
+    onSuccess: (card: CardItem) => void,
+    onFailure: (message: string) => void,
+  ): Promise<void> =>
+    saveCard(pan, ownerName).then(onSuccess, (error: unknown) => onFailure(whyNotSaved(error))),
 
   /** Returns all cards, including the renamed one. */
   updateCardNickname: (card: CardItem, nickname: string): Promise<CardItem[]> =>
