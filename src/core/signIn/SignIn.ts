@@ -57,7 +57,7 @@ export abstract class SignIn extends Observable<SignInState> {
   /** Call once the customer is identified: whoever holds the phone is its owner. */
   private completeProof = beginProof();
 
-  constructor(private readonly teller: Teller) {
+  constructor(protected readonly teller: Teller) {
     super({step: 'userPass', busy: false, attempt: 0});
   }
 

@@ -104,6 +104,8 @@ export default {
     password: '{0} Password',
     enterUsernameAndPassword: 'Enter username and password of your {0}',
     chosenChannel: 'chosen channel',
+    signatureUnavailable:
+      'You cannot log in with a digital signature in this app. To activate a password, please scan a QR code from the bank.',
   },
   otpTypeScreen: {
     title: 'OTP Type',

@@ -103,6 +103,8 @@ export default {
     password: 'رمز عبور {0}',
     enterUsernameAndPassword: 'نام کاربری و رمز عبور {0} خود را وارد کنید',
     chosenChannel: 'درگاه انتخابی',
+    signatureUnavailable:
+      'در این برنامه نمی‌توان با امضای دیجیتال وارد شد. برای فعال‌سازی رمز، لطفاً کد QR دریافتی از بانک را اسکن کنید.',
   },
   otpTypeScreen: {
     title: 'نوع رمز یک‌بارمصرف',

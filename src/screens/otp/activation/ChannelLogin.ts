@@ -1,8 +1,11 @@
 import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
 import {SignIn, type Teller} from '../../../core/signIn/SignIn';
 import type {Credentials} from '../../../domain/biometrics/credentials';
+import {SigningFailure} from '../../../domain/signing/SigningFailure';
+import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
+import {appIsOtp} from '../../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import {clearUserDataFromGlobalStore} from '../../../store/customerData';
@@ -59,5 +62,16 @@ export class ChannelLogin extends SignIn {
 
   protected takeBack(): void {
     endChannelLogin();
+  }
+
+  /** The generator's own app has no page where the customer could get a certificate. */
+  protected override tell(error: unknown): void {
+    if (appIsOtp() && error instanceof SigningFailure && error.needsCertificate)
+      this.teller.showError(
+        i18n('general.error'),
+        i18n('otp.channelAuthenticationScreen.signatureUnavailable'),
+        {timeout: 10_000},
+      );
+    else super.tell(error);
   }
 }
