@@ -58,7 +58,7 @@ export class FooterView extends Component<FooterViewProps> {
                 {button && <FlatButton {...button} onPress={press} />}
               </View>
             );
-          return button && <PlainButton key={index} {...button} onPress={press} />;
+          return button ? <PlainButton key={index} {...button} onPress={press} /> : <View key={index} />;
         })}
       </ReadFirst>
     );
