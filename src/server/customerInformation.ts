@@ -28,15 +28,17 @@ export interface CustomerInformation {
   OTP?: {BANK?: {cif: string}};
 }
 
-/** Reads them from the secure store. Returns an empty record if there are none, or if they can't be read. */
-export const readCustomerInformation = async (): Promise<CustomerInformation> => {
-  try {
-    const information = decodeJsonString(await KeyStoreUtils.get(KEY_STORE_ITEMS.CUSTOMER_INFORMATION));
-    return (information as CustomerInformation | undefined) ?? {};
-  } catch {
-    return {};
-  }
+const read = async (): Promise<CustomerInformation> => {
+  const information = decodeJsonString(await KeyStoreUtils.find(KEY_STORE_ITEMS.CUSTOMER_INFORMATION));
+  return (information as CustomerInformation | undefined) ?? {};
 };
+
+/** Reads them from the secure store. Returns an empty record if there are none, or if they can't be read. */
+export const readCustomerInformation = (): Promise<CustomerInformation> => read().catch(() => ({}));
+
+/** The customer who logged in last; undefined if nobody has. Rejects if that can't be read. */
+export const readLastCustomer = async (): Promise<KnownCustomer | undefined> =>
+  (await read()).MOBILE_BANK?.BANK;
 
 const oneByOne = inTurn();
 

@@ -15,6 +15,8 @@ const get = async (item: KeyStoreItem): Promise<string> => {
 /** The device's secure store by item. Reading one that isn't there fails. */
 export const KeyStoreUtils = {
   get,
+  /** Null if there is none: only a store that can't be read makes this fail. */
+  find: (item: KeyStoreItem): Promise<string | null> => secureStore.get(item),
   set: (item: KeyStoreItem, text: string): Promise<void> => secureStore.set(item, text),
   remove: (item: KeyStoreItem): Promise<void> => secureStore.remove(item),
 };

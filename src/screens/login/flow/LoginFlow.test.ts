@@ -160,6 +160,17 @@ test.each([
   expect((await platformStorage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)) !== null).toBe(stays);
 });
 
+test('what nobody can tell the owner of goes, and a broken secure store keeps nobody out', async () => {
+  await storage.setItem(ASYNC_STORAGE_KEYS.SORTED_CARDS, '[]');
+  const broken = () => Promise.reject(new Error('broken'));
+  jest.spyOn(secureStore, 'get').mockImplementation(broken);
+  jest.spyOn(secureStore, 'remove').mockImplementation(broken);
+  bank();
+  await (await logIn()).submitActivation(false);
+  expect(await storage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)).toBeNull();
+  expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['stays when all its codes are theirs', ['1', '1'], true],
   ['goes with the codes of somebody else', ['1', '2'], false],

@@ -17,7 +17,7 @@ import {isSameNumber} from '../../../domain/contacts/phoneNumbers';
 import {isSameCustomer} from '../../../domain/customer/isSameCustomer';
 import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
 import {i18n} from '../../../i18n/i18n';
-import {readCustomerInformation} from '../../../server/customerInformation';
+import {readLastCustomer} from '../../../server/customerInformation';
 import type {LoginParams} from '../../../server/LoginParams';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -37,9 +37,9 @@ export interface LoginPage extends Teller {
   onCancelled(): void;
 }
 
-/** Whether the last customer on this phone was somebody else; undefined if there was none. */
+/** Whether the last customer on this phone was somebody else; undefined if there was none. Rejects if nobody can tell. */
 const isOtherCustomer = async (params: LoginParams): Promise<boolean | undefined> => {
-  const known = (await readCustomerInformation()).MOBILE_BANK?.BANK;
+  const known = await readLastCustomer();
   return known && !isSameCustomer(known, params);
 };
 
@@ -51,7 +51,7 @@ const hasOthersCertificate = async (params: LoginParams): Promise<boolean> => {
   if (!(await succeeds(SignatureSdk.certificateIsExist()))) return false;
   const owner = await SignatureSdk.getUser().catch(() => undefined);
   if (!owner || !params.mobileNumber || !isSameNumber(owner.phoneNumber, params.mobileNumber))
-    return (await isOtherCustomer(params)) === true;
+    return (await isOtherCustomer(params).catch(() => false)) === true;
   if (await SignatureSdk.isUnused().catch(() => false))
     await SignatureSdk.keepCertificate('before_login').catch(() => undefined);
   return false;
@@ -143,10 +143,15 @@ export class LoginFlow extends SignIn {
 
   /** Removes what another customer has stored here. Returns whether to offer the login by fingerprint. */
   private async handPhoneOver(): Promise<boolean> {
-    const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
-    // Keep the credentials of a login by fingerprint: they are this customer's own, stored during a login that failed
-    // later.
-    if (isOther) await resetStoredData(SessionManager.getLoginParams()?.cif, this.isBiometric);
+    const params = SessionManager.getLoginParams() ?? {};
+    const isOther = await isOtherCustomer(params).catch(() => 'perhaps' as const);
+    if (isOther) {
+      // Keep the credentials of a login by fingerprint: they are this customer's own, stored during a login that failed
+      // later.
+      const removal = resetStoredData(params.cif, this.isBiometric);
+      // A secure store that fails altogether must not keep everybody out.
+      await (isOther === 'perhaps' ? removal.catch(() => undefined) : removal);
+    }
     if (!this.credentials) return false;
     const isOffered = isOther !== false || (await endEarlierLogin().catch(() => false));
     return isOffered && isBiometricAvailable();
