@@ -1,5 +1,6 @@
-import type {Ref} from 'react';
+import {useEffect, useEffectEvent, type Ref} from 'react';
 import {i18n} from '../../i18n/i18n';
+import {onReturn} from '../../platform/presence';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import type {CustomTextInputProps} from '../inputs/textInput/props';
 
@@ -12,18 +13,30 @@ interface PasswordFieldProps extends Pick<
   onSubmit: () => Promise<void>;
 }
 
-/** A password field. Accepts every character, unlike other fields. */
+/**
+ * The field for the password of a login. Accepts every character, unlike other fields. What was typed but not sent is
+ * gone when the app comes back after a while: somebody else may hold the phone, and would only have to confirm it.
+ */
 export const PasswordField = ({
   onSubmit,
   placeholder = i18n('login.password'),
   ...field
-}: PasswordFieldProps) => (
-  <CustomTextInput
-    {...field}
-    placeholder={placeholder}
-    secureTextEntry
-    allowSecureCharacters
-    returnKeyType="go"
-    onSubmitEditing={() => void onSubmit()}
-  />
-);
+}: PasswordFieldProps) => {
+  const empty = useEffectEvent(() => {
+    if (field.value) field.onChangeText?.('');
+  });
+  useEffect(() => {
+    const listener = onReturn(empty);
+    return () => listener.remove();
+  }, []);
+  return (
+    <CustomTextInput
+      {...field}
+      placeholder={placeholder}
+      secureTextEntry
+      allowSecureCharacters
+      returnKeyType="go"
+      onSubmitEditing={() => void onSubmit()}
+    />
+  );
+};
