@@ -161,13 +161,13 @@ test.each([
 });
 
 test('what nobody can tell the owner of goes, and a broken secure store keeps nobody out', async () => {
-  await storage.setItem(ASYNC_STORAGE_KEYS.SORTED_CARDS, '[]');
+  await platformStorage.setItem(ASYNC_STORAGE_KEYS.SORTED_CARDS, '[]');
   const broken = () => Promise.reject(new Error('broken'));
   jest.spyOn(secureStore, 'get').mockImplementation(broken);
   jest.spyOn(secureStore, 'remove').mockImplementation(broken);
   bank();
   await (await logIn()).submitActivation(false);
-  expect(await storage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)).toBeNull();
+  expect(await platformStorage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)).toBeNull();
   expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
 });
 
