@@ -4,6 +4,7 @@ import {sendRequest} from '../platform/http';
 import type {HttpRequest, HttpResponse} from '../platform/http/types';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
+import {parseJson} from '../util/parseJson';
 import {learnBankTime} from './bankClock';
 import {cleaned} from './cleaned';
 import {DeviceInfo} from './DeviceInfo';
@@ -74,7 +75,7 @@ const getTimeout = (): number => {
 const decode = (body: string): {data: unknown; isJson: boolean} => {
   if (body === '') return {data: undefined, isJson: true};
   try {
-    return {data: cleaned(JSON.parse(body)), isJson: true};
+    return {data: cleaned(parseJson(body)), isJson: true};
   } catch {
     return {data: body, isJson: false};
   }

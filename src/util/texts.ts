@@ -1,5 +1,6 @@
 import {isRtl} from '../store/screenInView';
 import {convertNumbersToEnglish} from './digits';
+import {parseJson} from './parseJson';
 
 type OptionalText = string | null | undefined;
 
@@ -50,7 +51,7 @@ export const contains = (text: OptionalText, part: OptionalText): boolean =>
 export const decodeJsonString = (text: OptionalText): unknown => {
   if (isEmpty(text)) return undefined;
   try {
-    return JSON.parse(text);
+    return parseJson(text);
   } catch {
     return undefined;
   }

@@ -7,6 +7,7 @@ import type {ServerDate} from '../../server/values';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {dateOf, Formats, toLocaleDate} from '../../util/dateFormats';
 import {isDayAlone, resolveBankDay} from '../../util/dates';
+import {parseJson} from '../../util/parseJson';
 import {text} from '../../util/readers';
 import {inOrder} from './inOrder';
 
@@ -282,7 +283,7 @@ const onlyGiven = (facts: readonly Fact[]): Fact[] =>
 export const describeService = (detail: KartablDetail): ServiceDetails => {
   const describe = detail.serviceName && DESCRIPTIONS[detail.serviceName];
   try {
-    const service = cleaned(JSON.parse(detail.serviceDetail)) as object | undefined;
+    const service = cleaned(parseJson(detail.serviceDetail)) as object | undefined;
     const {facts, lists = []} = describe?.(service ?? {}, detail) ?? {facts: []};
     return {
       facts: onlyGiven(facts),
