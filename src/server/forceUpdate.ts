@@ -1,3 +1,4 @@
+import {flag} from '../util/readers';
 import {forceUpdateError} from './errors';
 import type {ServiceError} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
@@ -16,7 +17,7 @@ export const onUpdateDemanded = (listener: typeof heed): void => {
 /** Whether the bank accepts this app only after an update. If so, the app is told at once. */
 export const heedForcedUpdate = (answer: {data?: unknown}): boolean => {
   const update = getUpdate(answer);
-  if (update?.forceUpdate !== true) return false;
+  if (!update || !flag(update.forceUpdate)) return false;
   heed(update);
   return true;
 };

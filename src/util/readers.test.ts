@@ -1,4 +1,4 @@
-import {listOf, mapOf, number, record, text} from './readers';
+import {flag, listOf, mapOf, moment, notZero, number, record, text} from './readers';
 
 interface Person {
   name: string;
@@ -27,4 +27,17 @@ test.each<[string, unknown, unknown]>([
 test('a map keeps its sound entries under their own names', () => {
   const given: unknown = JSON.parse('{"a": "x", "b": null, "constructor": "y"}');
   expect(mapOf(text)(given)).toEqual({a: 'x', constructor: 'y'});
+});
+
+test.each([
+  [true, [true, 1, '1', 'true', ' TRUE ']],
+  [false, [false, 0, '0', 'False']],
+  [undefined, [undefined, null, '', 'FAILED', 'yes', 2, {}]],
+])('a flag is %s however the bank writes it', (meant, written) =>
+  expect(new Set(written.map(flag))).toEqual(new Set([meant])),
+);
+
+test('zero says nothing in the result of a payment, neither of its amount nor of its date', () => {
+  expect([0, '0', '0.00', 5, '7'].map(notZero(number))).toEqual([undefined, undefined, undefined, 5, 7]);
+  expect([0, '0', '2026-12-23'].map(notZero(moment))).toEqual([undefined, undefined, '2026-12-23']);
 });

@@ -46,17 +46,30 @@ export const moment: Reader<string | number> = value =>
     ? value
     : undefined;
 
-export const flag: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined);
-
 /**
- * A switch in a bank's configuration: off if it is false, zero or empty, on for everything else. Some banks write it as
- * a number or a text, such as "true".
+ * Leaves zero out, because many servers write it for a number or a date that they don't know. Use it in the result of a
+ * payment, which is never of nothing.
  */
+export const notZero =
+  <Value>(read: Reader<Value>): Reader<Value> =>
+  value =>
+    number(value) === 0 ? undefined : read(value);
+
+const WRITTEN_FLAGS = new Map([
+  ['true', true],
+  ['1', true],
+  ['false', false],
+  ['0', false],
+]);
+
+/** Some banks write it as a number or a text. Any other word counts as missing: "FAILED" doesn't mean yes. */
+export const flag: Reader<boolean> = value =>
+  typeof value === 'boolean' ? value : WRITTEN_FLAGS.get(text(value)?.trim().toLowerCase() ?? '');
+
+/** A switch in a bank's configuration: off if it is false, zero or empty, on for everything else. */
 export const setting: Reader<boolean> = value => {
   if (value === undefined || value === null) return undefined;
-  return typeof value === 'string'
-    ? !['', '0', 'false'].includes(value.trim().toLowerCase())
-    : Boolean(value);
+  return flag(value) ?? Boolean(typeof value === 'string' ? value.trim() : value);
 };
 
 export const oneOf =

@@ -43,6 +43,7 @@ test('asks again at the next start while the bank has not told what is new', asy
 test.each<[string, Parameters<typeof fakeServer>[0], UpdateInfo | undefined]>([
   ['an optional update', () => ({body: {update: optional}}), optional],
   ['a compulsory update', () => ({body: {update: compulsory}}), compulsory],
+  ['one in other words', () => ({body: {update: {...compulsory, forceUpdate: 'true'}}}), compulsory],
   ['no update', () => ({body: {}}), undefined],
   ['something else', () => ({body: {update: {version: 2}}}), undefined],
   ['nothing', () => refuse('general_error'), undefined],

@@ -2,7 +2,17 @@ import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferDestination, TransferPreview} from '../../server/services/transferPreviews';
 import type {TransferResult} from '../../server/services/transfers';
 import type {MoneySum} from '../../server/values';
-import {asSent, currency, listOf, number, oneOf, record, text} from '../../util/readers';
+import {
+  asSent,
+  currency,
+  listOf,
+  notZero,
+  number,
+  oneOf,
+  type Reader,
+  record,
+  text,
+} from '../../util/readers';
 import {demandFields, type Demanding} from '../payment/demands';
 
 /** Without a currency, the bank's default one is meant. */
@@ -21,6 +31,11 @@ export const readPreview = record<TransferPreview & Demanding>(
 
 export const readReasons = listOf(asSent<TransferReason>(record({description: text}, {})));
 
+const feeTaken: Reader<MoneySum> = value => {
+  const fee = sum(value);
+  return fee?.amount === 0 ? undefined : fee;
+};
+
 /** The amount may be missing: the caller knows it from its request. */
 type ToldResult = Pick<TransferResult, 'referenceNumber'> & Partial<TransferResult>;
 
@@ -28,9 +43,9 @@ type ToldResult = Pick<TransferResult, 'referenceNumber'> & Partial<TransferResu
 export const readResult = record<ToldResult>(
   {referenceNumber: text},
   {
-    amount: asSent(number),
+    amount: notZero(asSent(number)),
     currency: text,
-    commissionInfo: sum,
+    commissionInfo: feeTaken,
     depositNumber: text,
     destination: record({}, {ibanNumber: text, fullName: text, payId: text}),
   },

@@ -1,5 +1,5 @@
 import type {CardlessCashInfo, CardlessCashReportItem} from '../../server/services/cardlessCash';
-import {asSent, code, currency, listOf, number, record, text, withDefault} from '../../util/readers';
+import {asSent, code, currency, listOf, notZero, number, record, text, withDefault} from '../../util/readers';
 
 const time = withDefault(number, Number.NaN);
 const words = withDefault(text, '');
@@ -12,8 +12,14 @@ type BankFacts = Pick<
 
 /** Without both numbers no cash machine pays. What the customer has ordered may be missing. */
 export const readOrdered = record<BankFacts & Partial<CardlessCashInfo>>(
-  {password: text, traceNumber: text, referenceId: words, currency, expirationDate: time},
-  {title: text, amount: asSent(number), depositNumber: text, receiverMobileNumber: text},
+  {
+    password: text,
+    traceNumber: text,
+    referenceId: words,
+    currency,
+    expirationDate: withDefault(notZero(number), Number.NaN),
+  },
+  {title: text, amount: notZero(asSent(number)), depositNumber: text, receiverMobileNumber: text},
 );
 
 export const readOrders = listOf(

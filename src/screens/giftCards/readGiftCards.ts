@@ -16,6 +16,7 @@ import {
   currency,
   listOf,
   moment,
+  notZero,
   number,
   record,
   setting,
@@ -24,6 +25,7 @@ import {
 } from '../../util/readers';
 
 const sum = record<MoneySum>({amount: number, currency}, {});
+const day = withDefault(notZero(moment), '');
 const imageId = asSent<GiftCardImage['imageId']>(text);
 
 export const readConfig = record<GiftCardConfig>(
@@ -55,9 +57,9 @@ export const readIssued = record<IssuedGiftCard>(
   {
     pan: text,
     holderName: withDefault(text, ''),
-    cardExpirationDate: withDefault(moment, ''),
-    tokenExpirationDate: withDefault(moment, ''),
-    issueDate: withDefault(moment, ''),
+    cardExpirationDate: day,
+    tokenExpirationDate: day,
+    issueDate: day,
   },
   {cvv2: text, token: text},
 );
@@ -83,4 +85,4 @@ export const readDetails = record<GiftCardDetails>(
   {cvv2: text, text},
 );
 
-export const readToken = record<GiftCardToken>({token: text, tokenExpireDate: withDefault(moment, '')}, {});
+export const readToken = record<GiftCardToken>({token: text, tokenExpireDate: day}, {});

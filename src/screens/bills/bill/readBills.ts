@@ -1,5 +1,15 @@
 import type {BillInquiryResult, BillPaymentResult, BillType} from '../../../server/services/bills';
-import {code, currency, flag, listOf, number, record, text, withDefault} from '../../../util/readers';
+import {
+  code,
+  currency,
+  flag,
+  listOf,
+  notZero,
+  number,
+  record,
+  text,
+  withDefault,
+} from '../../../util/readers';
 
 /** What the list shows of a bill; what the bank demands is asked for when the list is paid. */
 export type KnownBill = Omit<BillInquiryResult, 'amount' | 'constraints' | 'otpChallengeValues'> & {
@@ -27,12 +37,12 @@ const readOutcome = record<BillPaymentResult>(
   {
     payId: text,
     success: flag,
-    amount: number,
+    amount: notZero(number),
     type: code(),
     currency: text,
     referenceNumber: text,
     problem: text,
-    payDate: number,
+    payDate: notZero(number),
   },
 );
 
@@ -40,4 +50,4 @@ export const readOutcomes = record<{
   billsPaymentInfo: BillPaymentResult[];
   payDate?: number;
   currency?: string;
-}>({billsPaymentInfo: listOf(readOutcome)}, {payDate: number, currency: text});
+}>({billsPaymentInfo: listOf(readOutcome)}, {payDate: notZero(number), currency: text});
