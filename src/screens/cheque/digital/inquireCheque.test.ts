@@ -46,6 +46,8 @@ test('what the bank has left out or got wrong is no part of a cheque', async () 
 test.each([
   ['inquiryChequeByIssuer', 'invalid_sayad_code_error', 400, 'yet to be issued'],
   ['inquiryChequeByIssuer', 'invalid_sayad_code_error', 503, 'yet to be issued'],
+  ['inquiryChequeByIssuer', 'illegal_request_error', 400, 'yet to be issued'],
+  ['inquiryChequeByIssuer', 'duplicate_entity_error', 400, 'duplicate_entity_error'],
   ['inquiryChequeByIssuer', 'general_unknown', 500, 'general_unknown'],
   ['inquiryChequeByIssuer', 'service_timeout_error', 400, 'service_timeout_error'],
   ['inquiryChequeByIssuer', 'session_expire_error', 401, 'session_expire_error'],

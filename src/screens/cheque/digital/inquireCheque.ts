@@ -1,4 +1,5 @@
 import {readReasons} from '../../../domain/transfers/readTransfer';
+import {textOfCode} from '../../../i18n/i18n';
 import {requireAnswer, unknownError} from '../../../server/errors';
 import {errorRecordOf, ServiceError} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
@@ -31,8 +32,13 @@ const isUnheard = (error: unknown): boolean => {
   return status === undefined || (error.isUnanswered && NOT_REACHED.has(status));
 };
 
-/** The keys by which a bank says that it doesn't know a cheque. All others tell only that the inquiry has failed. */
-const ABOUT_CHEQUE = /cheque|sayad|^entity_not_found_error$/;
+/**
+ * Whether the bank has named a reason that is about the cheque: then the customer has yet to issue it. Any other error
+ * tells only that the inquiry has failed, or that the cheque exists.
+ */
+const isAboutCheque = (key: string): boolean =>
+  key !== 'duplicate_entity_error' &&
+  (/cheque|sayad|^entity_not_found_error$/.test(key) || textOfCode('exceptions.payCheque', key, '') !== '');
 
 const loadReasons = async (): Promise<ChequeReason[]> => {
   const {data} = await Services.transferReasons({transferType: 'depositToIbanAch'}).catch(
@@ -59,8 +65,7 @@ export const inquireCheque = async (
     const reason = cheque.reason || describeReason(reasons, cheque.reasonCode);
     return {reasons, cheque: {...cheque, sayadId, reason}};
   } catch (error) {
-    const isUnknown = ABOUT_CHEQUE.test(errorRecordOf(error).key);
-    if (inquiryType === 'inquiryChequeByIssuer' && isUnknown) return {reasons};
+    if (inquiryType === 'inquiryChequeByIssuer' && isAboutCheque(errorRecordOf(error).key)) return {reasons};
     throw error;
   }
 };
