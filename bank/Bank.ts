@@ -27,8 +27,12 @@ export type Trouble = 'none' | 'nonsense' | 'silence';
 /** The outcome ordered through /sandbox for the next request whose path contains `call`. */
 export interface PlannedCall {
   call: string;
-  /** "answerLost": carried out, but the connection breaks. "sessionExpired": the session ends first. A key: refused. */
-  outcome: 'answerLost' | 'sessionExpired' | {key: string; reason?: string};
+  /**
+   * "answerLost": carried out, but the connection breaks. "sessionExpired": the session ends first. A key: refused, or
+   * carried out all the same if `isDone` is true, as by a server that fails afterwards.
+   */
+  outcome:
+    'answerLost' | 'sessionExpired' | {key: string; reason?: string; status?: number; isDone?: boolean};
 }
 
 export interface Sms {

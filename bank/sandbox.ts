@@ -13,7 +13,12 @@ const plannedCall: z.ZodType<PlannedCall> = z.strictObject({
   call: z.string(),
   outcome: z.union([
     z.enum(['answerLost', 'sessionExpired']),
-    z.strictObject({key: z.string(), reason: z.string().optional()}),
+    z.strictObject({
+      key: z.string(),
+      reason: z.string().optional(),
+      status: z.number().optional(),
+      isDone: z.boolean().optional(),
+    }),
   ]),
 });
 

@@ -27,7 +27,7 @@ const handler =
     bank.cashOrders.expire();
     payWhatIsDue(bank);
     const planned = bank.takePlanned(request.path);
-    if (typeof planned === 'object') throw new Refusal(planned.key, planned);
+    if (typeof planned === 'object' && !planned.isDone) throw new Refusal(planned.key, planned);
     if (planned === 'sessionExpired') bank.sessions.close(bank.sessions.find(request.headers.cookie));
     const session = bank.sessions.find(request.headers.cookie);
     if (access !== 'open' && !session) throw new Refusal('session_expire_error', {status: 401});
@@ -52,6 +52,7 @@ const handler =
         return opened;
       },
     });
+    if (typeof planned === 'object') throw new Refusal(planned.key, planned);
     if (planned === 'answerLost') response.destroy();
     else if (bank.sendsPlainTexts && (answer === undefined || typeof answer === 'string'))
       response.type('text').send(answer ?? 'OK');

@@ -135,7 +135,7 @@ test('a lost answer and impatient taps pay nothing twice, nor a bill that has le
   order,
   ask,
 }) => {
-  const {billPaymentScreen, contact, exceptions, paymentSource} = en_us;
+  const {billPaymentScreen, contact, exceptions, paymentSource, thirdPartyPayments} = en_us;
   await openAs('sara', 'en_us');
   await openBills(page, 'en_us');
   await inquire(page, electricity);
@@ -156,7 +156,8 @@ test('a lost answer and impatient taps pay nothing twice, nor a bill that has le
   await sheetButton(page).dblclick();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
   await payButton(page).dblclick();
-  await expect(page.getByText(billPaymentScreen.successBillPrefix)).toHaveCount(2);
+  // The bank doesn't say who has paid them.
+  await expect(page.getByText(thirdPartyPayments.paidByLastAttempt)).toHaveCount(2);
   await expect(page.getByText(paymentSource.DEPOSIT)).toHaveCount(0);
   expect(await ask('payments')).toHaveLength(2);
 });

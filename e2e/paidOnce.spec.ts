@@ -80,15 +80,32 @@ for (const [lost, moved] of [
     expect(await received()).toBe(AMOUNT);
   });
 
-test('whoever changes something before trying again reads that the first attempt was made', async ({
+test('whoever changes something before trying again reads that it was made before, and where to see it', async ({
   page,
   order,
 }) => {
   await payWithoutAnswer(page, order, TRANSFER);
   await page.getByRole('textbox', {name: en_us.paymentScreen.sourceComment}).fill('Rent');
   await payButton(page).click();
-  await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText(exceptions.DuplicateTransactionException);
+  await expect(sheet).toContainText(`${exceptions.outcomeUnknown} ${exceptions.seenIn.statement}`);
   expect(await received()).toBe(AMOUNT);
+});
+
+test('a bank that has paid and then fails has refused nothing: whoever pays the same again is warned', async ({
+  page,
+  order,
+}) => {
+  await order({next: {call: TRANSFER, outcome: {key: 'general_error', status: 500, isDone: true}}});
+  await sheetButton(page).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText(exceptions.outcomeUnknown);
+  expect(await received()).toBe(AMOUNT);
+  await sheet.getByRole('button', {name: 'modal_close_button'}).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await mainButton(page).click();
+  await expect(sheet).toContainText('The same payment was confirmed on ');
 });
 
 test('whoever has closed the sheet after a lost answer is warned when they pay the same again', async ({

@@ -73,6 +73,10 @@ export const textOfCode = (section: SectionKey, code: unknown, general = '-'): s
   return typeof text === 'string' ? text : general;
 };
 
+/** Whether the section knows a code of the bank: it has a text for it, or several for its different reasons. */
+export const knowsCode = (section: SectionKey, code: string): boolean =>
+  find(`${section}.${code}`) !== undefined;
+
 /** The texts of a section by their codes, or of a list, in the order in which pickers and filters offer them. */
 export const textsOf = (section: SectionKey): Record<string, string> => {
   const locale = localeInForce();

@@ -85,6 +85,30 @@ test.each<[string, Behaviour, NetworkState, {key: string; status?: number; unkno
     {key: 'card_issuer_not_response', status: 400, unknown: true},
   ],
   [
+    'a refusal of a server that calls everything its own fault',
+    () => refuse('insufficient_funds_error', 500),
+    online,
+    {key: 'insufficient_funds_error', status: 500, unknown: false},
+  ],
+  [
+    'one that depends on a reason',
+    () => refuse('policy_violated_error', 500),
+    online,
+    {key: 'policy_violated_error', status: 500, unknown: false},
+  ],
+  [
+    'an error without a cause',
+    () => refuse('general_error'),
+    online,
+    {key: 'general_error', status: 400, unknown: true},
+  ],
+  [
+    'a fault inside the server',
+    () => refuse('NullPointerException', 500),
+    online,
+    {key: 'NullPointerException', status: 500, unknown: true},
+  ],
+  [
     'a refusal to a device that has just gone offline',
     () => refuse('limit_error'),
     offline,

@@ -49,6 +49,18 @@ export const UNDECIDED: readonly string[] = [
   'switch_responsibility_error',
 ];
 
+/** Errors that name no cause. The bank itself has failed, perhaps after it had done what it was asked for. */
+export const CAUSELESS: readonly string[] = [
+  GENERAL_UNKNOWN,
+  'general_error',
+  'Exception',
+  'service_error',
+  'serviceError',
+  'service_call_error',
+  'connection_refused_error',
+  'SystemMalFunctionException',
+];
+
 /** The error record of anything that was caught. An error in the app itself gets the general key. */
 export const errorRecordOf = (error: unknown): ErrorRecord =>
   (error as Partial<ServiceError> | null | undefined)?.response?.data?.error ?? {key: GENERAL_UNKNOWN};

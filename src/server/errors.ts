@@ -1,8 +1,9 @@
-import {i18n} from '../i18n/i18n';
+import {i18n, knowsCode} from '../i18n/i18n';
+import type {SectionKey} from '../i18n/keys';
 import {getNetworkState} from '../platform/networkState';
 import {isRecord} from '../util/readers';
 import type {ServerAnswer} from './ServerAnswer';
-import {GENERAL_UNKNOWN, ServiceError, UNDECIDED, type ErrorRecord} from './ServiceError';
+import {CAUSELESS, GENERAL_UNKNOWN, ServiceError, UNDECIDED, type ErrorRecord} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
 
 type OwnKey = 'noConnection' | 'invalid_amount_error' | 'perhapsPaid' | typeof GENERAL_UNKNOWN;
@@ -72,6 +73,23 @@ const isErrorRecord = (value: unknown): value is ErrorRecord =>
 
 export const namesError = (data: unknown): boolean => isRecord(data) && isErrorRecord(data.error);
 
+/** Where the bank's refusals have their texts. */
+const REFUSALS: readonly SectionKey[] = [
+  'exceptions',
+  'exceptions.login',
+  'exceptions.signup',
+  'exceptions.payCheque',
+  'transfer.exceptions',
+  'loan.exceptions',
+  'creditDossier.exceptions',
+  'otp.exceptions',
+  'digitalSigning.exceptions',
+];
+
+/** A server that fails often sends the name of what went wrong in it, which the app doesn't know. */
+const isServerFault = (key: string, status: number): boolean =>
+  status >= 500 && !REFUSALS.some(section => knowsCode(section, key));
+
 /**
  * The error for an answer with an error status. It counts as a refusal only if the bank names a reason. Otherwise it
  * is `isUnanswered`: it may come from a proxy, or the bank doesn't know itself what has happened.
@@ -79,7 +97,7 @@ export const namesError = (data: unknown): boolean => isRecord(data) && isErrorR
 export const refusalError = ({data, headers, status}: ServerAnswer): ServiceError => {
   const body = isRecord(data) ? data : {};
   const error = isErrorRecord(body.error) ? body.error : errorRecord(GENERAL_UNKNOWN);
-  const isUndecided = [GENERAL_UNKNOWN, ...UNDECIDED].includes(error.key);
+  const isUndecided = [...CAUSELESS, ...UNDECIDED].includes(error.key) || isServerFault(error.key, status);
   return new ServiceError({status, headers, data: {...body, error}}, isUndecided);
 };
 

@@ -9,7 +9,7 @@ import {doubtAbout, loadDoubts, rememberDoubt} from '../../domain/payment/doubts
 import {paidFrom} from '../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
-import {isRefusal} from '../../domain/payment/payOnce';
+import {isRefusal} from '../../domain/payment/sendPayment';
 import {listOfPayment} from '../../domain/payment/seenIn';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n, textOfCode} from '../../i18n/i18n';
@@ -207,7 +207,8 @@ export class PaymentModal {
     this.hasToldError = false;
     // The opener may end it before it returns.
     const ended = new Promise<void>(resolve => (this.stopWaiting = resolve));
-    const work = this.options.onDoPayment(payment);
+    const earlier = this.perhapsPaid && listOfPayment(this.options, this.perhapsPaid.payment.paymentSource);
+    const work = this.options.onDoPayment(payment, earlier);
     await (work instanceof Promise ? work : ended);
     return work instanceof Promise && !this.hasToldError;
   }

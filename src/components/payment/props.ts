@@ -3,6 +3,7 @@ import type {OpenModal} from '../../core/overlays/modalOptions';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {GivenSource, PaymentOptions} from '../../domain/payment/PaymentOptions';
+import type {SeenIn} from '../../i18n/keys';
 import type {Amount} from '../../server/values';
 
 interface PaymentCourse extends PaymentOptions {
@@ -42,8 +43,11 @@ export type PaymentModalProps = PaymentCourse &
      *
      * An opener that says itself what went wrong, with `showError`, keeps the sheet open. One that returns no promise
      * ends the waiting itself: with `hide`, `showError` or `hideLoading`.
+     *
+     * `earlier` is there if a payment before, in the same sheet, has an unknown outcome: it is the list that shows it. A
+     * bank that now says "paid before" may mean that one, or somebody else's.
      */
-    onDoPayment: (payment: PaymentInfo) => unknown;
+    onDoPayment: (payment: PaymentInfo, earlier?: SeenIn) => unknown;
     /** The sheet has gone. Something may have been paid in it, also when no answer came. */
     onClose?: () => void;
   };

@@ -3,7 +3,7 @@ import type {Amount} from '../../server/values';
 import {completeNames} from '../accounts/owner';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import type {PaymentOptions} from '../payment/PaymentOptions';
-import {payOnce} from '../payment/payOnce';
+import {sendPayment} from '../payment/sendPayment';
 import type {TransferReceiptInfo} from './receiptInfo';
 import {
   getProcessDetailByDestinationType,
@@ -11,7 +11,7 @@ import {
   shouldRenderDestinationComment,
   shouldRenderSourceComment,
 } from './rules';
-import {TransferUtils, type MadeTransfer, type PreviewedTransfer} from './TransferUtils';
+import {TransferUtils, type PreviewedTransfer} from './TransferUtils';
 import {TRANSFERS, type TransferType} from './types';
 
 /** A transfer that the customer has put together, or repeats. */
@@ -92,7 +92,7 @@ export const payTransfer = async (
   const send = preview.constraints?.includes('digitalSignature')
     ? TransferUtils.doTransferWithDigitalSignature
     : TransferUtils.doTransfer;
-  const {answer, date: paidAt} = await payOnce(preview, paymentInfo, () =>
+  const {answer, date: paidAt} = await sendPayment(paymentInfo, () =>
     send({
       paymentInfo,
       transferType,
@@ -110,7 +110,7 @@ export const payTransfer = async (
     destination: paidTo,
     amount = transfer.amount,
     currency = transfer.currency,
-  }: Partial<MadeTransfer> = answer ?? {};
+  } = answer;
   return {
     transferType,
     source,
@@ -124,8 +124,7 @@ export const payTransfer = async (
     amount,
     currency,
     date,
-    // Without an answer an earlier attempt has counted, and what was typed now wasn't sent with it.
-    payId: answer && paymentInfo.payId,
-    reason: answer && paymentInfo.paymentSource === 'DEPOSIT' ? paymentInfo.reason : undefined,
+    payId: paymentInfo.payId,
+    reason: paymentInfo.paymentSource === 'DEPOSIT' ? paymentInfo.reason : undefined,
   };
 };

@@ -12,11 +12,9 @@ export interface TransferReceiptInfo {
   destinationOwnerFullName: string;
   amount: Amount;
   currency: string;
-  /** Absent if the bank has only confirmed later that the transfer was made. */
-  referenceNumber?: string;
+  referenceNumber: string;
   commissionInfo?: MoneySum;
   payId?: string;
   reason?: TransferReason;
-  /** Absent if it isn't known which of several attempts was successful. */
-  date?: ServerDate;
+  date: ServerDate;
 }

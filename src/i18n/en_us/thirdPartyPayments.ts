@@ -10,6 +10,7 @@ export default {
   paymentReceipt: 'payment receipt',
   successPayment: 'Payment success',
   billAlreadyPaid: 'Bill has been paid before',
+  paidByLastAttempt: 'This has already been paid, perhaps by your last attempt.',
   traceNumber: 'Reference number',
   types: {
     WATER_BILL: 'Water bill',

@@ -10,6 +10,7 @@ export default {
   paymentReceipt: 'رسید پرداخت',
   successPayment: 'پرداخت موفق',
   billAlreadyPaid: 'این قبض پیش از این پرداخت شده است',
+  paidByLastAttempt: 'این مبلغ پیش از این پرداخت شده است، شاید با تلاش قبلی شما.',
   traceNumber: 'شماره پیگیری',
   types: {
     WATER_BILL: 'قبض آب',

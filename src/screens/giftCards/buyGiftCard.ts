@@ -1,9 +1,9 @@
 import {toCardSecrets} from '../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
-import {payOnce} from '../../domain/payment/payOnce';
+import {sendPayment} from '../../domain/payment/sendPayment';
 import {i18n} from '../../i18n/i18n';
 import {sendChange} from '../../server/changesUnderWay';
-import {outcomeUnknownError, requireResult} from '../../server/errors';
+import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
@@ -79,9 +79,5 @@ const issue = (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCa
     };
   });
 
-export const buyGiftCard = async (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> => {
-  const {answer} = await payOnce(order, payment, () => issue(order, payment));
-  // The bank has already issued a card for this order, but its answer is lost.
-  if (!answer) throw outcomeUnknownError();
-  return answer;
-};
+export const buyGiftCard = async (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> =>
+  (await sendPayment(payment, () => issue(order, payment))).answer;

@@ -18,7 +18,6 @@ interface Opener {
 
 export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, onUnheard}: Opener): void => {
   const {bills, isBatch, ...cost} = order;
-  let mayBePaid = false;
   new PaymentModal({
     ...cost,
     // Before login there are only cards, and a card may pay several bills then.
@@ -34,14 +33,11 @@ export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, 
     bankRefusesRepeat: true,
     // The bank demands nothing beside a card.
     beforeContinuePromiseCall: async source => (source === 'DEPOSIT' ? demandsFor(cost.amount) : {}),
-    onDoPayment: async payment => {
+    onDoPayment: async (payment, earlier) => {
       try {
-        onPaid(await payBills(order, payment, contact, mayBePaid));
+        onPaid({...(await payBills(order, payment, contact)), earlier});
       } catch (error) {
-        if (outcomeOf(error).isUnknown) {
-          mayBePaid = true;
-          onUnheard();
-        }
+        if (outcomeOf(error).isUnknown) onUnheard();
         throw error;
       }
     },

@@ -23,35 +23,23 @@ const paidBefore = {success: false, problem: 'isPaidBill'};
 const refused = {success: false, problem: 'insufficient_funds'};
 
 test.each([
-  ['all are paid', false, [paid, paid], {needsNoRepeat: true, source: '1', hasDate: true, total: 300}],
+  ['all are paid', [paid, paid], {needsNoRepeat: true, source: '1', hasDate: true, total: 300}],
   [
     'one is paid, and one was before',
-    false,
     [paid, paidBefore],
     {needsNoRepeat: true, source: '1', hasDate: true, total: 100},
   ],
-  ['one is refused', false, [paid, refused], {needsNoRepeat: false, source: '1', hasDate: true, total: 100}],
-  [
-    'the bank says nothing of one',
-    false,
-    [paid],
-    {needsNoRepeat: false, source: '1', hasDate: true, total: 100},
-  ],
-  ['somebody has paid before', false, [paidBefore, paidBefore], {needsNoRepeat: false, hasDate: false}],
-  [
-    'an earlier attempt has paid',
-    true,
-    [paidBefore, paidBefore],
-    {needsNoRepeat: true, hasDate: false, total: 300},
-  ],
-])('of two bills, when %s, the receipt claims no more than that', async (_, mayBePaid, results, expected) => {
+  ['one is refused', [paid, refused], {needsNoRepeat: false, source: '1', hasDate: true, total: 100}],
+  ['the bank says nothing of one', [paid], {needsNoRepeat: false, source: '1', hasDate: true, total: 100}],
+  ['they were paid before', [paidBefore, paidBefore], {needsNoRepeat: false, hasDate: false}],
+])('of two bills, when %s, the receipt claims no more than that', async (_, results, expected) => {
   GlobalStore.reset();
   const billsPaymentInfo = results.map((result, index) => ({...result, billId: '1', payId: `${index + 1}0`}));
   GlobalStore.set({key: 'currentLocale', value: 'en_us'});
   const pay = jest.spyOn(Services, 'batchBillPayment').mockResolvedValue({data: {billsPaymentInfo}} as never);
   const contact = {email: 'sara@example.com', phone: '09123456789'};
   const order = {bills: [bill(10, 100), bill(20, 200)], amount: 300, currency: 'IRR', isBatch: true};
-  const receipt = batchReceipt(await payBills(order, payment, contact, mayBePaid));
+  const receipt = batchReceipt(await payBills(order, payment, contact));
   expect(pay).toHaveBeenLastCalledWith(expect.objectContaining(contact));
   expect({
     needsNoRepeat: isReceiptUnread(Date.now()),

@@ -7,7 +7,7 @@ import {bankNow} from '../../../server/bankClock';
 import {sendChange} from '../../../server/changesUnderWay';
 import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
-import type {BillPaymentRequest, BillPaymentResult} from '../../../server/services/bills';
+import type {BillPaymentRequest} from '../../../server/services/bills';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {readOutcomes} from './readBills';
 import type {PayableBill} from './BillList';
@@ -40,19 +40,11 @@ const requestOf = (
   return {...wanted, paymentSource: 'CARD', card: {...card, expDate}};
 };
 
-/** What the bank says of a bill that was paid before is about the refusal: only its numbers are of use. */
-const countAsPaid = (bill: BillPaymentResult): BillPaymentResult =>
-  isPaidBefore(bill) ? {billId: bill.billId, payId: bill.payId, success: true} : bill;
-
-/**
- * The bank pays no bill twice: whatever became of an earlier attempt, its answer says what is paid. `mayBePaid` tells that
- * such an attempt has an unknown outcome.
- */
+/** The bank pays no bill twice: whatever became of an earlier attempt, its answer says what is paid. */
 export const payBills = async (
   order: BillOrder,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
-  mayBePaid = false,
 ): Promise<PaidBills> => {
   const answer = await sendChange(async () => {
     const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
@@ -63,12 +55,12 @@ export const payBills = async (
   });
   rememberExpiry(payment);
   const {billsPaymentInfo, payDate = bankNow().getTime(), currency = order.currency} = answer;
-  const hasPaidEarlier = mayBePaid && billsPaymentInfo.some(isPaidBefore);
   const paid: PaidBills = {
-    batchBillPaymentResultDTOs: hasPaidEarlier ? billsPaymentInfo.map(countAsPaid) : billsPaymentInfo,
+    batchBillPaymentResultDTOs: billsPaymentInfo,
     requestBills: order.bills,
     currency,
-    ...(!hasPaidEarlier && {payDate, paymentSource: paidFrom(payment)}),
+    payDate,
+    paymentSource: paidFrom(payment),
   };
   const outcomes = outcomesOf(paid);
   const isAllPaid = outcomes.every(bill => bill.success || isPaidBefore(bill));

@@ -40,7 +40,8 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
       otpChallengeValues: confirmData.otpChallengeValues,
       amount: confirmData.amount,
       currency: confirmData.currency,
-      onDoPayment: async payment => onPaid({service, ...(await payService(service, payment, contact))}),
+      onDoPayment: async (payment, earlier) =>
+        onPaid({service, earlier, ...(await payService(service, payment, contact))}),
     }).show();
 
   return (

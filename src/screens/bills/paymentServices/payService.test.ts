@@ -1,9 +1,11 @@
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {ServiceError} from '../../../server/ServiceError';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {payService} from './payService';
 import {previewService} from './previewService';
+import {serviceReceipt} from './serviceReceipt';
 
 const library = {id: 12, title: 'کتابخانه', foreignTitle: 'Library', inputParameters: []};
 const service = {
@@ -23,7 +25,7 @@ test.each<[string, unknown, object]>([
   ['says little', {}, {...known, outputParameters: []}],
   [
     'is partly nonsense',
-    {amount: 'much', payDate: 'never', switchResponseRRN: 7, outputParameters: [{title: 'Code'}, {value: 5}]},
+    {amount: 0, payDate: 0, switchResponseRRN: 7, outputParameters: [{title: 'Code'}, {value: 5}]},
     {...known, switchResponseRRN: '7', outputParameters: [{title: '', foreignTitle: '', value: '5'}]},
   ],
 ])('a payment whose answer %s has a receipt', async (_what, data, receipt) => {
@@ -36,15 +38,13 @@ test('an answer that is no record says nothing of the money', async () => {
   expect(await pay().catch((error: ServiceError) => error.isOutcomeUnknown)).toBe(true);
 });
 
-test('what was paid before has a receipt only if an attempt without an answer may have paid it', async () => {
+test('what was paid before is no payment: it may have been somebody else', async () => {
   const refusal = new ServiceError({data: {error: {key: 'duplicate_entity_error'}}});
-  const lost = new ServiceError({data: {error: {key: 'network_error'}}}, true);
-  const bank = jest.spyOn(Services, 'paymentServicesPayment').mockRejectedValue(refusal);
-  const fine = {...service};
-  expect(await payService(fine, payment, undefined)).toEqual({});
-  bank.mockRejectedValueOnce(lost);
-  await expect(payService(fine, payment, undefined)).rejects.toBe(lost);
-  expect(await payService(fine, payment, undefined)).toEqual({info: known});
+  jest.spyOn(Services, 'paymentServicesPayment').mockRejectedValue(refusal);
+  const paid = await payService(service, payment, undefined);
+  const {status, outcome, amount} = serviceReceipt({service, earlier: 'statement', ...paid});
+  expect([status, amount]).toEqual(['repeated', undefined]);
+  expect(outcome).toContain(i18n('exceptions.seenIn.statement'));
 });
 
 test('a service is called what the list calls it, and isn’t paid without an amount', async () => {

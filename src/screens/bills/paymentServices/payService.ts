@@ -1,13 +1,12 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {mayBePaid, payOnce} from '../../../domain/payment/payOnce';
-import {rememberReceiptOpened} from '../../../domain/payment/unreadReceipt';
+import {sendPayment} from '../../../domain/payment/sendPayment';
 import {sendChange} from '../../../server/changesUnderWay';
 import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentServices';
-import {asSent, listOf, moment, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, listOf, moment, notZero, number, record, text, withDefault} from '../../../util/readers';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import type {PricedService} from './previewService';
 import type {ServiceReceiptInputs} from './serviceReceipt';
@@ -17,9 +16,9 @@ const readReceipt = record<Partial<PaymentServiceReceiptInfo>>(
   {},
   {
     title: text,
-    amount: asSent(number),
+    amount: notZero(asSent(number)),
     currency: text,
-    payDate: moment,
+    payDate: notZero(moment),
     switchResponseRRN: text,
     outputParameters: listOf(
       record({title: withDefault(text, ''), foreignTitle: withDefault(text, ''), value: text}, {}),
@@ -27,16 +26,14 @@ const readReceipt = record<Partial<PaymentServiceReceiptInfo>>(
   },
 );
 
-/** Gives no `info` if somebody has paid the same before: then the bank has taken no money now. */
+/** Gives nothing if the same was paid before: then the bank has taken no money now. */
 export const payService = async (
   service: PricedService,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
-): Promise<Omit<ServiceReceiptInputs, 'service'>> => {
+): Promise<Pick<ServiceReceiptInputs, 'info' | 'paymentSource'>> => {
   const {selectedPayment, confirmData, inputParameters} = service;
   const {amount, currency} = confirmData;
-  /** The money has gone: a receipt is shown whatever the answer leaves out. */
-  const known = {title: titleOf(confirmData), amount, currency};
   const wanted = {
     paymentServiceId: selectedPayment.id,
     inputParameters,
@@ -44,7 +41,7 @@ export const payService = async (
     mobile: contact?.phone || undefined,
   };
   try {
-    const {answer, source, date} = await payOnce(service, payment, () =>
+    const {answer, source, date} = await sendPayment(payment, () =>
       sendChange(async () => {
         const {data} = await Services.paymentServicesPayment(
           payment.paymentSource === 'CARD'
@@ -59,12 +56,13 @@ export const payService = async (
         return requireResult(readReceipt(data));
       }),
     );
-    return {info: {...known, payDate: date, ...answer}, paymentSource: source};
+    return {
+      // The money has gone: a receipt is shown whatever the answer leaves out.
+      info: {title: titleOf(confirmData), amount, currency, payDate: date, ...answer},
+      paymentSource: source,
+    };
   } catch (error) {
     if (errorRecordOf(error).key !== 'duplicate_entity_error') throw error;
-    if (!mayBePaid(service)) return {};
-    // The attempt whose answer was lost has counted. The bank doesn't say when, nor from where it was paid.
-    rememberReceiptOpened();
-    return {info: known};
+    return {};
   }
 };

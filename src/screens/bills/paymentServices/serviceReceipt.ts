@@ -2,12 +2,14 @@ import type {Receipt} from '../../../components/receipt/receipt';
 import {sourceLine, timeLine} from '../../../components/receipt/receiptLines';
 import type {PaidFrom} from '../../../domain/payment/paidFrom';
 import {i18n} from '../../../i18n/i18n';
+import type {SeenIn} from '../../../i18n/keys';
 import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentServices';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {localizeNumbers} from '../../../util/digits';
 import {replacePlaceholders} from '../../../util/placeholders';
+import {paidBeforeText} from '../paidBeforeText';
 import {detailsOf, subjectOf} from './details';
 import type {PricedService} from './previewService';
 import {titleOf} from './titles';
@@ -16,13 +18,15 @@ export interface ServiceReceiptInputs {
   service: PricedService;
   /** Absent when the same was paid before. */
   info?: PaymentServiceReceiptInfo;
-  /** Absent when it isn't known, or nothing was paid now. */
+  /** Absent when nothing was paid now. */
   paymentSource?: PaidFrom;
+  /** The list that shows an earlier attempt with an unknown outcome. */
+  earlier?: SeenIn;
 }
 
-const paidBefore = (service: PricedService): Receipt => ({
+const paidBefore = ({service, earlier}: ServiceReceiptInputs): Receipt => ({
   status: 'repeated',
-  outcome: i18n('thirdPartyPayments.billAlreadyPaid'),
+  outcome: paidBeforeText(earlier),
   title: i18n('thirdPartyPayments.paymentService'),
   lines: detailsOf(service),
   textHead: [i18n('thirdPartyPayments.paymentService')],
@@ -68,6 +72,6 @@ export const kindTitleOf = (service: PricedService): string =>
   i18n(`thirdPartyPayments.types.${kindOf(service)}`);
 
 export const serviceReceipt = (inputs: ServiceReceiptInputs): Receipt => ({
-  ...(inputs.info ? paidNow(inputs.info, inputs) : paidBefore(inputs.service)),
+  ...(inputs.info ? paidNow(inputs.info, inputs) : paidBefore(inputs)),
   color: Colors.types[kindOf(inputs.service)],
 });

@@ -1,12 +1,12 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {demandFields, type Demanding} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {payOnce} from '../../../domain/payment/payOnce';
+import {sendPayment} from '../../../domain/payment/sendPayment';
 import {sendChange} from '../../../server/changesUnderWay';
 import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
-import {asSent, code, moment, number, record, text} from '../../../util/readers';
+import {asSent, code, moment, notZero, number, record, text} from '../../../util/readers';
 import type {TopUpReceiptInputs} from './topUpReceipt';
 
 /** A charge for a number, and what the bank asks for it. */
@@ -30,7 +30,13 @@ const readPreview = record<Pick<TopUpPreview, 'appliedAmount'> & Partial<TopUpPr
 );
 const readReceipt = record<Partial<TopUpReceiptInfo>>(
   {},
-  {...charge, appliedAmount: asSent(number), payDate: moment, referenceNumber: text},
+  {
+    ...charge,
+    amount: notZero(asSent(number)),
+    appliedAmount: notZero(asSent(number)),
+    payDate: notZero(moment),
+    referenceNumber: text,
+  },
 );
 
 export const previewTopUp = async (simNumber: string, chosen: Charge): Promise<PricedTopUp> => {
@@ -54,7 +60,7 @@ export const payTopUp = async (order: PricedTopUp, payment: PaymentInfo): Promis
   const {simNumber, preview} = order;
   const {amount, appliedAmount, currency, operator} = preview;
   const request = {...toRequest(payment), phoneNumber: simNumber, amount: String(amount)};
-  const {answer, source, date} = await payOnce(order, payment, () =>
+  const {answer, source, date} = await sendPayment(payment, () =>
     sendChange(async () => requireResult(readReceipt((await Services.topUpPayment(request)).data))),
   );
   return {

@@ -8,8 +8,7 @@ import {lookOf} from './operatorLook';
 
 export interface TopUpReceiptInputs {
   info: TopUpReceiptInfo;
-  /** Absent when it isn't known. */
-  paymentSource?: PaidFrom;
+  paymentSource: PaidFrom;
   simNumber: string;
 }
 
@@ -30,7 +29,7 @@ export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInput
       {label: i18n('topUp.chargeTotalAmountTitle'), value: paid},
       timeLine(date),
       {label: i18n('topUp.operator'), value: operator.title},
-      paymentSource && {...sourceLine(paymentSource), only: ['screen']},
+      {...sourceLine(paymentSource), only: ['screen']},
       {label: i18n('topUp.TrackingNumber'), value: referenceNumber},
     ],
     textHead: [title],

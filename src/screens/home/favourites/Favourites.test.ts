@@ -134,7 +134,7 @@ test('changes that overlap are saved in turn, each made from the one before', as
 });
 
 test('a change that the bank refuses is told, and undone on the screen', async () => {
-  const {favourites} = await open('a b', () => refuse('general_error'));
+  const {favourites} = await open('a b', () => refuse('permission_error'));
   const before = favourites.state.list;
   await favourites.save(reorder([favourite('b'), favourite('a')]), {busy: false});
   expect(showError).toHaveBeenCalledTimes(1);

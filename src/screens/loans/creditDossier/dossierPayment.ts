@@ -1,6 +1,6 @@
 import {DepositUtils} from '../../../domain/accounts/DepositUtils';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {payOnce} from '../../../domain/payment/payOnce';
+import {sendPayment} from '../../../domain/payment/sendPayment';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import {requireAnswer} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
@@ -24,14 +24,13 @@ export interface DossierOrder {
 export type PreviewedOrder = DossierOrder & Pick<PreviewConstraints, 'constraints'>;
 
 export interface DossierReceiptInfo {
-  /** Absent if the bank doesn't say which deposit has paid. */
-  depositNumber?: string;
+  depositNumber: string;
   dossierNumber: string;
   ownerName: string;
   amount: string;
   currency: string;
-  /** Absent if it isn't known which of several attempts was successful. */
-  date?: number;
+  /** In milliseconds since 1970. */
+  date: number;
 }
 
 /** What the customer has to provide for this payment, such as a password. */
@@ -46,7 +45,7 @@ export const payDossier = async (order: DossierOrder, payment: PaymentInfo): Pro
   const {dossier, amount, isFull, automaticDeposit} = order;
   if (payment.paymentSource !== 'DEPOSIT') throw new Error('A credit line is paid from a deposit.');
   const {dossierNumber, currency, customer} = dossier;
-  const {source, date} = await payOnce(order, payment, () =>
+  const {source, date} = await sendPayment(payment, () =>
     Services.creditDossierPayBill({
       dossierNumber,
       payAmount: isFull ? undefined : amount,
@@ -57,7 +56,7 @@ export const payDossier = async (order: DossierOrder, payment: PaymentInfo): Pro
     }),
   );
   const ownerName = [customer?.firstName, customer?.lastName].filter(Boolean).join(' ');
-  return {depositNumber: source?.value, dossierNumber, ownerName, amount, currency, date};
+  return {depositNumber: source.value, dossierNumber, ownerName, amount, currency, date};
 };
 
 /** The text may name the type of the deposit that should have paid. */

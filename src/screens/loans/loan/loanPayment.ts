@@ -3,7 +3,7 @@ import {readCardPreview, readPaid} from '../../../domain/loans/readLoans';
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {readDemands} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {payOnce} from '../../../domain/payment/payOnce';
+import {sendPayment} from '../../../domain/payment/sendPayment';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
 import {sendChange} from '../../../server/changesUnderWay';
@@ -32,8 +32,8 @@ export type LoanPreview = Partial<LoanCardPreview> &
 /** What the receipt of a loan's payment shows. */
 export interface LoanReceiptInfo {
   loanTransferType: 'cardToLoanNumber' | 'depositToLoanNumber' | 'depositToIban';
-  /** A card or deposit number; absent if it isn't known. */
-  source?: string;
+  /** A card or deposit number. */
+  source: string;
   destination: string;
   destinationOwnerFullName?: string;
   amount: Amount;
@@ -41,8 +41,7 @@ export interface LoanReceiptInfo {
   referenceNumber?: string;
   commissionInfo?: MoneySum;
   payId?: string;
-  /** Absent if it isn't known which of several attempts was successful. */
-  date?: ServerDate;
+  date: ServerDate;
 }
 
 /**
@@ -78,7 +77,7 @@ export const previewLoanPayment = async (order: LoanOrder, depositNumber?: strin
   return requireAnswer(preview);
 };
 
-const sendPayment = async (
+const askToPay = async (
   {destination: loanNumber, amount}: LoanOrder,
   payment: PaymentInfo,
 ): Promise<unknown> => {
@@ -98,8 +97,8 @@ const sendPayment = async (
 };
 
 const payOwnBank = async (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> => {
-  const {answer, source, date} = await payOnce(order, payment, () =>
-    sendChange(async () => requireResult(readPaid(await sendPayment(order, payment)))),
+  const {answer, source, date} = await sendPayment(payment, () =>
+    sendChange(async () => requireResult(readPaid(await askToPay(order, payment)))),
   );
   const {destination, amount, currency} = order;
   return {
@@ -108,8 +107,8 @@ const payOwnBank = async (order: LoanOrder, payment: PaymentInfo): Promise<LoanR
     currency,
     date,
     ...answer,
-    loanTransferType: source?.type === 'CARD' ? 'cardToLoanNumber' : 'depositToLoanNumber',
-    source: source?.value,
+    loanTransferType: source.type === 'CARD' ? 'cardToLoanNumber' : 'depositToLoanNumber',
+    source: source.value,
     destination,
   };
 };

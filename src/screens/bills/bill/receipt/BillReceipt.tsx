@@ -47,7 +47,8 @@ export const BillReceipt = ({paid, onClose}: {paid: PaidBills; onClose: () => vo
               key={index}
               bill={bill}
               batchDate={paid.payDate}
-              seenIn={listOfPayment({}, paid.paymentSource?.type ?? 'DEPOSIT')}
+              seenIn={listOfPayment({}, paid.paymentSource.type)}
+              earlier={paid.earlier}
               favoriteTitle={favorite?.title}
               onFavoriteBill={() =>
                 favorite ? setLeaving({...favorite}) : showAddToFavoritesModal(bill, setFavorites)

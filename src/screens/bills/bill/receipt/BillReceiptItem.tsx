@@ -16,15 +16,18 @@ import {Typography} from '../../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../../util/amounts';
 import {localizeNumbers} from '../../../../util/digits';
 import {lookOfBill, nameOfBill} from '../billTypes';
+import {paidBeforeText} from '../../paidBeforeText';
 import {billReceipt} from './billReceipt';
 import {isPaidBefore} from './paidBills';
 
 interface BillReceiptItemProps {
   bill: BillPaymentResult;
-  /** When the whole list was paid, if it is known. */
-  batchDate?: number;
+  /** When the whole list was paid. */
+  batchDate: number;
   /** The list that tells whether it was paid, if the bank hasn't said so. */
   seenIn: SeenIn;
+  /** See `PaidBills`. */
+  earlier?: SeenIn;
   /** What the customer calls it, if it is one of their favourites. */
   favoriteTitle?: string;
   onFavoriteBill: () => void;
@@ -40,7 +43,7 @@ interface Outcome {
   reason?: string;
 }
 
-const outcomeOf = (bill: BillPaymentResult, seenIn: SeenIn): Outcome => {
+const outcomeOf = ({bill, seenIn, earlier}: BillReceiptItemProps): Outcome => {
   const {success, problem} = bill;
   if (success === undefined)
     return {
@@ -63,7 +66,7 @@ const outcomeOf = (bill: BillPaymentResult, seenIn: SeenIn): Outcome => {
       iconColor: Colors.passAccept,
       color: Colors.textDark,
       prefix: '',
-      reason: i18n('thirdPartyPayments.billAlreadyPaid'),
+      reason: paidBeforeText(earlier),
     };
   return {
     icon: Icons.error,
@@ -75,17 +78,12 @@ const outcomeOf = (bill: BillPaymentResult, seenIn: SeenIn): Outcome => {
 };
 
 /** What has become of one bill. */
-export const BillReceiptItem = ({
-  bill,
-  batchDate,
-  seenIn,
-  favoriteTitle,
-  onFavoriteBill,
-}: BillReceiptItemProps) => {
+export const BillReceiptItem = (props: BillReceiptItemProps) => {
+  const {bill, batchDate, favoriteTitle, onFavoriteBill} = props;
   const share = useRef<CustomShare>(null);
   const {billId, payId = '-', type, amount, currency, success, referenceNumber} = bill;
   const {color: kindColor, picture} = lookOfBill(type);
-  const {icon, iconColor, color, prefix, reason} = outcomeOf(bill, seenIn);
+  const {icon, iconColor, color, prefix, reason} = outcomeOf(props);
   return (
     <>
       <ListCard

@@ -60,7 +60,7 @@ export const batchReceipt = (paid: PaidBills): Pick<Receipt, 'date' | 'amount' |
     date: payDate,
     amount: isKnown ? formatAmountWithCurrency(total, currency) : undefined,
     lines: [
-      paymentSource && sourceLine(paymentSource),
+      sourceLine(paymentSource),
       totalBills,
       isKnown && {label: i18n('billPaymentScreen.totalSuccess'), value: localizeNumbers(successes.length)},
     ],

@@ -1,4 +1,5 @@
 import type {PaidFrom} from '../../../../domain/payment/paidFrom';
+import type {SeenIn} from '../../../../i18n/keys';
 import type {BillPaymentResult} from '../../../../server/services/bills';
 import type {PayableBill} from '../BillList';
 
@@ -6,10 +7,12 @@ import type {PayableBill} from '../BillList';
 export interface PaidBills {
   batchBillPaymentResultDTOs: readonly BillPaymentResult[];
   requestBills: readonly PayableBill[];
-  /** In milliseconds since 1970. Like the source, absent if an earlier attempt has paid some of them. */
-  payDate?: number;
+  /** In milliseconds since 1970. */
+  payDate: number;
   currency: string;
-  paymentSource?: PaidFrom;
+  paymentSource: PaidFrom;
+  /** The list that shows an earlier attempt with an unknown outcome, which may have paid some of them. */
+  earlier?: SeenIn;
 }
 
 /** It was paid before this payment. */
