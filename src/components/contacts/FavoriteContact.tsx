@@ -36,6 +36,7 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       act: () => removeFromContacts(number),
       texts: 'exceptions.doneOnce',
       reload,
+      unanswered: 'asksAgain',
       done: () => {
         setKept(false);
         showSuccess(i18n('general.signUpSuccess'));

@@ -45,6 +45,7 @@ export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpC
         picture: Images.modalImages.recycleBin,
         question: replaceNamedPlaceholders(i18n('otp.mainScreen.deactivateOtpConfirm'), {OTP_TITLE: title}),
         act: () => Promise.resolve(actions.onDeactivate()),
+        unanswered: 'asksAgain',
       }),
   };
   return (

@@ -1,7 +1,5 @@
 import {Component} from 'react';
 import type {ImageSourcePropType} from 'react-native';
-import {carryOut} from '../../core/carryOut';
-import type {FailureTexts} from '../../core/tellOutcome';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
@@ -16,19 +14,13 @@ interface CustomConfirmProps {
   confirmTitle?: string;
   /** Takes precedence over `setConfirmDescription`. */
   confirmDescription?: Description;
-  /**
-   * If this returns a promise, the sheet waits for it and then closes or shows the error. Otherwise the caller has to
-   * close the sheet.
-   */
+  /** The caller has to close the sheet. */
   onConfirm?: () => unknown;
-  /** Loads again what the action changes. Also runs after an unknown outcome. */
-  reload?: () => unknown;
-  texts?: FailureTexts;
   /** If given, the caller has to close the sheet here. */
   onCancel?: () => unknown;
 }
 
-/** `askBefore` as a component. It draws nothing until `show` is called. */
+/** The bare question as a component, which draws nothing until `show` is called. `askBefore` also does what was asked. */
 export class CustomConfirm extends Component<CustomConfirmProps> {
   private description: Description = [];
   private sheet?: OpenModal;
@@ -62,18 +54,10 @@ export class CustomConfirm extends Component<CustomConfirmProps> {
     return <Question {...{picture, question, explanation}} />;
   }
 
-  private readonly confirm = () => {
-    const {onConfirm, reload, texts} = this.props;
-    const work = onConfirm?.();
-    return work instanceof Promise
-      ? carryOut(() => work, {place: this.sheet, texts, reload, done: this.hide})
-      : undefined;
-  };
-
   private readonly renderAnswers = () => (
     <ActionButtons
       title={i18n('general.yes')}
-      onPress={this.confirm}
+      onPress={this.props.onConfirm}
       other={{title: i18n('general.no'), onPress: this.props.onCancel ?? this.hide}}
     />
   );

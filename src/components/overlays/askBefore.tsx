@@ -34,8 +34,11 @@ interface AskedBefore<Result> extends QuestionProps {
   /** Loads again what the action changes. Also runs after an unknown outcome. */
   reload?: () => unknown;
   done?: (result: Result) => unknown;
-  /** Runs after an unknown outcome in place of staying at the question: answering it again could do it twice. */
-  unanswered?: () => unknown;
+  /**
+   * What follows an unknown outcome. 'asksAgain' stays at the question, where answering it once more does no harm;
+   * otherwise the question closes, and this leads the customer on.
+   */
+  unanswered: 'asksAgain' | (() => unknown);
 }
 
 /** Asks before something is done that can't be undone, and does it. What goes wrong is said in the same sheet. */
@@ -67,12 +70,11 @@ export const askBefore = <Result,>({
               sheet.close();
               done?.(result);
             },
-            unanswered:
-              unanswered &&
-              (() => {
-                sheet.close();
-                unanswered();
-              }),
+            unanswered: () => {
+              if (unanswered === 'asksAgain') return;
+              sheet.close();
+              unanswered();
+            },
           })
         }
         other={{title: no, onPress: () => sheet.close()}}

@@ -231,7 +231,7 @@ describe('a sheet', () => {
   it('whose question is answered once more takes those words away when it has been done', async () => {
     const remove = jest.fn().mockRejectedValueOnce(outcomeUnknownError()).mockResolvedValue('done');
     for (const words of [1, 0]) {
-      act(() => askBefore({question: 'Remove it?', act: remove}));
+      act(() => askBefore({question: 'Remove it?', act: remove, unanswered: 'asksAgain'}));
       await pass(1000);
       fireEvent.click(screen.getByText('Yes'));
       await pass(100);

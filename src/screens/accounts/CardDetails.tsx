@@ -1,7 +1,7 @@
-import {useRef, type RefObject} from 'react';
+import type {RefObject} from 'react';
 import {CardInfoForm} from '../../components/accounts/CardInfoForm';
 import type {CardSlider} from '../../components/accounts/CardSlider';
-import {CustomConfirm} from '../../components/overlays/CustomConfirm';
+import {askBefore} from '../../components/overlays/askBefore';
 import {asStatement} from '../../components/statement/openStatement';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
@@ -76,8 +76,6 @@ const tellRevoked = ({pan}: CardItem): void => {
 
 /** What the customer can do with the card in view. */
 export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDetailsProps) => {
-  const removal = useRef<CustomConfirm>(null);
-  const revocation = useRef<CustomConfirm>(null);
   const rename = useRenaming<CardItem, CardSlider>({
     info: 'accountInfoScreen.cardNicknameInfo',
     save: CardUtils.updateCardNickname,
@@ -87,20 +85,38 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
     show: (faces, nickname) => faces.setNicknameValueOnCard(nickname),
   });
 
-  /** Doesn't wait for the bank: the card is hidden on this device until the bank has removed it. */
-  const remove = () => {
-    removal.current?.hide();
-    CardUtils.removeCardItem(card.id, card.pan);
-    slider.current?.fadeOutSelectedCard(
-      () => CardUtils.removeItemFromUserSavedListCard(card.pan, reload),
-      card,
-    );
-  };
+  const number = `${i18n('accountInfoScreen.panNumber')}: ${Constants.LTR_CHAR}${formatCardNumber(card.pan)}`;
+
+  const askToRemove = () =>
+    askBefore({
+      picture: Images.modalImages.recycleBin,
+      question: number,
+      explanation: i18n('accountInfoScreen.removeCardQuestion'),
+      // Doesn't wait for the bank: the card is hidden on this device until the bank has removed it.
+      act: () => Promise.resolve(CardUtils.removeCardItem(card.id, card.pan)),
+      unanswered: 'asksAgain',
+      done: () =>
+        slider.current?.fadeOutSelectedCard(
+          () => CardUtils.removeItemFromUserSavedListCard(card.pan, reload),
+          card,
+        ),
+    });
 
   const revoke = async (cardInfo?: TypedCardInfo) => {
     await blockCard({cardItem: card, cardInfo});
     tellRevoked(card);
   };
+
+  const askToRevoke = () =>
+    askBefore({
+      picture: Images.modalImages.hotCard,
+      question: number,
+      explanation: i18n('accountInfoScreen.revokeCardQuestion'),
+      act: () => revoke(),
+      texts: seenIn('cards'),
+      reload,
+      unanswered: 'asksAgain',
+    });
 
   const revokeByCardInfo = (info: TypedCardInfo, sheet: OpenModal) =>
     carryOut(() => revoke(info), {
@@ -124,13 +140,13 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
     remove: () => ({
       icon: Icons.generalMedium.trash,
       text: i18n('accountInfoScreen.removeSelectedCard'),
-      onPress: () => removal.current?.show(),
+      onPress: askToRemove,
     }),
     revoke: () => ({
       icon: Icons.cardAndDepositActions.revoke,
       text: i18n('accountInfoScreen.revokeCard'),
       onPress: () =>
-        CardUtils.cardItemHasCif(card) ? revocation.current?.show() : askForCardInfo(card, revokeByCardInfo),
+        CardUtils.cardItemHasCif(card) ? askToRevoke() : askForCardInfo(card, revokeByCardInfo),
     }),
     secondPassword: () => ({
       icon: Icons.cardAndDepositActions.changePassword,
@@ -154,27 +170,5 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
     share: () => share(card),
   };
 
-  const number = `${i18n('accountInfoScreen.panNumber')}: ${Constants.LTR_CHAR}${formatCardNumber(card.pan)}`;
-  return (
-    <>
-      <ActionList actions={cardActionsFor(card).map(action => actions[action]())} />
-      {/* An open question stays that of its card. */}
-      <CustomConfirm
-        key={`remove ${card.pan}`}
-        ref={removal}
-        confirmIcon={Images.modalImages.recycleBin}
-        confirmDescription={[number, i18n('accountInfoScreen.removeCardQuestion')]}
-        onConfirm={remove}
-      />
-      <CustomConfirm
-        key={`revoke ${card.pan}`}
-        ref={revocation}
-        confirmIcon={Images.modalImages.hotCard}
-        confirmDescription={[number, i18n('accountInfoScreen.revokeCardQuestion')]}
-        onConfirm={() => revoke()}
-        texts={seenIn('cards')}
-        reload={reload}
-      />
-    </>
-  );
+  return <ActionList actions={cardActionsFor(card).map(action => actions[action]())} />;
 };

@@ -16,5 +16,6 @@ export const askForRemoval = (
     no: i18n('general.cancel'),
     act: remove,
     texts: 'exceptions.doneOnce',
+    unanswered: 'asksAgain',
     done: onRemoved,
   });

@@ -1,9 +1,7 @@
-import {createRef} from 'react';
-import {CustomConfirm} from '../../../components/overlays/CustomConfirm';
+import {askBefore} from '../../../components/overlays/askBefore';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {showSuccess} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
-import {ServiceError} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import type {AchReportItem} from '../../../server/services/reportItems';
 import {Images} from '../../../theme/Images';
@@ -24,54 +22,36 @@ declare module '../../../store/screens' {
 
 /** One transfer. It can be cancelled until the banks have exchanged it. */
 export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
-  private readonly question = createRef<CustomConfirm>();
-
   override render() {
     const {item} = this.props;
     // The bank needs the reference number to cancel the transfer.
     const mayCancel = item.referenceNumber && (item.cancelable || item.changeable);
     return (
-      <>
-        <ReportItemView
-          item={achFacts(item)}
-          footerButtons={
-            mayCancel
-              ? [
-                  {
-                    text: i18n('transferReport.achCancel'),
-                    style: 'secondary',
-                    onPress: () => this.question.current?.show(),
-                  },
-                ]
-              : undefined
-          }
-        />
-        <CustomConfirm
-          ref={this.question}
-          confirmIcon={Images.modalImages.recycleBin}
-          confirmDescription={[i18n('transferReport.cancelAchConfirmation')]}
-          texts="exceptions.cancellation"
-          onConfirm={this.cancel}
-        />
-      </>
+      <ReportItemView
+        item={achFacts(item)}
+        footerButtons={
+          mayCancel
+            ? [{text: i18n('transferReport.achCancel'), style: 'secondary', onPress: this.askToCancel}]
+            : undefined
+        }
+      />
     );
   }
 
-  private readonly cancel = async () => {
-    try {
-      await Services.achCancel({referenceId: this.props.item.referenceNumber});
-    } catch (error) {
-      if (error instanceof ServiceError && error.isOutcomeUnknown) {
-        // It may have been cancelled: close the question and show the list, which has the present state.
-        this.question.current?.hide();
+  private readonly askToCancel = () => {
+    const {item, getReport} = this.props;
+    askBefore({
+      picture: Images.modalImages.recycleBin,
+      question: i18n('transferReport.cancelAchConfirmation'),
+      // The list is loaded again also after a refusal: the banks may have exchanged it meanwhile.
+      act: () => Services.achCancel({referenceId: item.referenceNumber}).finally(() => void getReport()),
+      texts: 'exceptions.cancellation',
+      done: () => {
+        showSuccess(i18n('general.success'), i18n('transferReport.achCancelMsg'));
         this.returnToOpener();
-      }
-      throw error;
-    } finally {
-      // Also after a refusal: the banks may have exchanged it meanwhile.
-      this.props.getReport();
-    }
-    showSuccess(i18n('general.success'), i18n('transferReport.achCancelMsg'));
-    this.returnToOpener();
+      },
+      // It may have been cancelled, and the list has the present state.
+      unanswered: () => this.returnToOpener(),
+    });
   };
 }

@@ -15,5 +15,6 @@ export const askForRemoval = (
       TRANSFER_NAME: title,
     }),
     texts: 'exceptions.doneOnce',
+    unanswered: 'asksAgain',
     ...removal,
   });

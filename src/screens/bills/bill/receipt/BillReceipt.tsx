@@ -1,5 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
-import {CustomConfirm} from '../../../../components/overlays/CustomConfirm';
+import {useEffect, useState} from 'react';
+import {askBefore} from '../../../../components/overlays/askBefore';
 import {ReceiptFacts} from '../../../../components/receipt/ReceiptFacts';
 import {ReceiptFrame} from '../../../../components/receipt/ReceiptFrame';
 import {listOfPayment} from '../../../../domain/payment/seenIn';
@@ -26,43 +26,38 @@ const questionAbout = ({title}: FavoriteBillItem): string =>
 /** The whole payment, then each of its bills. */
 export const BillReceipt = ({paid, onClose}: {paid: PaidBills; onClose: () => void}) => {
   const [favorites, setFavorites] = useState<readonly FavoriteBillItem[]>([]);
-  const [leaving, setLeaving] = useState<FavoriteBillItem>();
-  const question = useRef<CustomConfirm>(null);
   useEffect(() => {
     // Without them the receipt says all the same what was paid.
     loadFavoriteBills().then(setFavorites, () => undefined);
   }, []);
-  useEffect(() => {
-    if (leaving) question.current?.show();
-  }, [leaving]);
+  const askToRemove = (favorite: FavoriteBillItem) =>
+    askBefore({
+      picture: Images.modalImages.billRemoveFromFavourites,
+      question: questionAbout(favorite),
+      act: () => removeFavoriteBill(favorite.billId),
+      unanswered: 'asksAgain',
+      done: setFavorites,
+    });
 
   return (
-    <>
-      <ReceiptFrame onClose={onClose}>
-        <ReceiptFacts receipt={batchReceipt(paid)} place="screen" />
-        {outcomesOf(paid).map((bill, index) => {
-          const favorite = findFavoriteBill(favorites, bill.billId);
-          return (
-            <BillReceiptItem
-              key={index}
-              bill={bill}
-              batchDate={paid.payDate}
-              seenIn={listOfPayment({}, paid.paymentSource.type)}
-              earlier={paid.earlier}
-              favoriteTitle={favorite?.title}
-              onFavoriteBill={() =>
-                favorite ? setLeaving({...favorite}) : showAddToFavoritesModal(bill, setFavorites)
-              }
-            />
-          );
-        })}
-      </ReceiptFrame>
-      <CustomConfirm
-        ref={question}
-        confirmIcon={Images.modalImages.billRemoveFromFavourites}
-        confirmDescription={leaving && [questionAbout(leaving)]}
-        onConfirm={async () => leaving && setFavorites(await removeFavoriteBill(leaving.billId))}
-      />
-    </>
+    <ReceiptFrame onClose={onClose}>
+      <ReceiptFacts receipt={batchReceipt(paid)} place="screen" />
+      {outcomesOf(paid).map((bill, index) => {
+        const favorite = findFavoriteBill(favorites, bill.billId);
+        return (
+          <BillReceiptItem
+            key={index}
+            bill={bill}
+            batchDate={paid.payDate}
+            seenIn={listOfPayment({}, paid.paymentSource.type)}
+            earlier={paid.earlier}
+            favoriteTitle={favorite?.title}
+            onFavoriteBill={() =>
+              favorite ? askToRemove(favorite) : showAddToFavoritesModal(bill, setFavorites)
+            }
+          />
+        );
+      })}
+    </ReceiptFrame>
   );
 };
