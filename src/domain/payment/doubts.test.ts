@@ -65,7 +65,7 @@ test('a doubt goes when the payment was made, and a refusal takes none but its o
   expect(doubtAbout(TOP_UP)).toBeUndefined();
 });
 
-test('a store that is broken or never answers stops no payment', async () => {
+test('a store that is broken or never answers stops no payment, and no later doubt', async () => {
   jest.useFakeTimers();
   jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('full'));
   await rememberDoubt(TOP_UP, 'statement');
@@ -75,4 +75,7 @@ test('a store that is broken or never answers stops no payment', async () => {
   await waiting;
   jest.useRealTimers();
   expect(doubtAbout(TOP_UP)?.seenIn).toBe('statement');
+  await rememberDoubt({...TOP_UP, amount: 5}, 'statement');
+  await restart();
+  expect(doubtAbout({...TOP_UP, amount: 5})?.seenIn).toBe('statement');
 });

@@ -94,7 +94,10 @@ const change = (changed: Record<string, Doubt | undefined>): Promise<void> => {
     .sort(([, one], [, other]) => other.date - one.date)
     .slice(0, MOST);
   GlobalStore.set({key: KEYS.DOUBTS, value: Object.fromEntries(doubts)});
-  return oneByOne(() => KeyStoreUtils.set(KEY_STORE_ITEMS.DOUBTS, JSON.stringify(allDoubts())));
+  // The limit stands in the queue: behind a write that never ends, no later doubt would be stored.
+  return oneByOne(() =>
+    within(PATIENCE, KeyStoreUtils.set(KEY_STORE_ITEMS.DOUBTS, JSON.stringify(allDoubts()))),
+  );
 };
 
 /** An equal payment of this customer that may have been made. It may be meant to be made twice. */
@@ -117,7 +120,7 @@ export const rememberDoubt = async (
   const marks = marksOf(payment);
   const [mark = ''] = marks;
   const earlier = allDoubts()[mark];
-  await succeeds(within(PATIENCE, change({[mark]: {seenIn, date: Date.now()}})));
+  await succeeds(change({[mark]: {seenIn, date: Date.now()}}));
   return isPaid =>
     // A refusal says nothing of an attempt before.
     void succeeds(
