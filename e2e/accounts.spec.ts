@@ -220,11 +220,14 @@ test('saved cards can be removed, own ones blocked; both are gone at once', asyn
   await find(page, 'بابا', SAVED_CARD);
   await button(page, texts.removeSelectedCard).click();
   await button(page, general.yes).click();
+  // The question hides the cards until it has gone.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(face(page, SAVED_CARD)).toHaveCount(0);
 
   await find(page, '0141', OWN_CARD);
   await button(page, texts.revokeCard).click();
   await button(page, general.yes).dblclick();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(face(page, OWN_CARD)).toHaveCount(0);
   await button(page, general.search).click();
   const found = page.getByRole('search').getByRole('button');

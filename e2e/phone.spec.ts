@@ -238,6 +238,8 @@ test('whoever paid while the system ended the app is warned before they pay the 
   await logInAnew(phone);
   await topUpAli();
   expect(phone.shown.join()).toContain(exceptions.seenIn.statement);
+  await phone.press(`${paymentScreen.pay} 22,000 Rial`);
+  await phone.find(topUp.topUpReceiptScreen);
 });
 
 test('papers for the bank: a photograph as the bank takes it, a file by its name', async ({phone}) => {

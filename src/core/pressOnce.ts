@@ -1,3 +1,5 @@
+import {isPromise} from '../util/isPromise';
+
 /**
  * Wraps an action so that calling it again does nothing until it has ended. The action must return the promise of
  * what it waits for:
@@ -13,7 +15,7 @@ export const pressOnce = <Args extends unknown[]>(
     running = true;
     try {
       const outcome = action(...args);
-      if (outcome instanceof Promise) await outcome;
+      if (isPromise(outcome)) await outcome;
     } finally {
       running = false;
     }

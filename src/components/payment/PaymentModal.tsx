@@ -19,6 +19,7 @@ import {appError, outcomeUnknownError} from '../../server/errors';
 import {ServiceError} from '../../server/ServiceError';
 import {Colors} from '../../theme/Colors';
 import {dayAndTimeOf} from '../../util/dateFormats';
+import {isPromise} from '../../util/isPromise';
 import {replacePlaceholders} from '../../util/placeholders';
 import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
@@ -209,8 +210,12 @@ export class PaymentModal {
     const ended = new Promise<void>(resolve => (this.stopWaiting = resolve));
     const earlier = this.perhapsPaid && listOfPayment(this.options, this.perhapsPaid.payment.paymentSource);
     const work = this.options.onDoPayment(payment, earlier);
-    await (work instanceof Promise ? work : ended);
-    return work instanceof Promise && !this.hasToldError;
+    if (!isPromise(work)) {
+      await ended;
+      return false;
+    }
+    await work;
+    return !this.hasToldError;
   }
 
   private keepDoubtful(failure: unknown, payment: PaymentInfo): void {
