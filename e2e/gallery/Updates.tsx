@@ -5,7 +5,7 @@ import {UpdateContainer} from '../../src/components/update/UpdateContainer';
 import {UpdateModal} from '../../src/components/update/UpdateModal';
 import {AppConfiguration} from '../../src/core/AppConfiguration';
 import {getContainerHeight} from '../../src/core/safeArea';
-import {getUpdateInfo} from '../../src/core/update/knownUpdate';
+import {getUpdateInfo} from '../../src/domain/update/knownUpdate';
 
 /** Opens the prompt when the bank tells of an update with the new session. */
 export const Updates = () => {

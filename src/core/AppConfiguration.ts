@@ -9,7 +9,7 @@ import {
 } from './configuration/serverConfiguration';
 import {init, initServerConfigsAndPermissions} from './configuration/start';
 import {CheckForAppCachedResources} from './configuration/translationOverrides';
-import {checkForUpdate} from './update/knownUpdate';
+import {checkForUpdate} from './update/updateAnswers';
 
 /** What the app knows before its first screen, from the build, the device and the bank. */
 export const AppConfiguration = {

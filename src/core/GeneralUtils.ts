@@ -1,8 +1,8 @@
+import {getUpdateInfo} from '../domain/update/knownUpdate';
 import {appIsMobileBank, appIsOtp, appThemeIsPro} from '../store/build';
 import {getCurrentScreen, isRtl} from '../store/screenInView';
 import {resetStoredData} from './resetStoredData';
 import {getContainerHeight, getSafeAreaHeight, getTopBarMargin} from './safeArea';
-import {getUpdateInfo} from './update/knownUpdate';
 
 /** Agreed names for `core/utilities`. The app itself imports from the files above. */
 export const GeneralUtils = {

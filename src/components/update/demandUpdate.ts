@@ -1,4 +1,5 @@
-import {isUpdateForced, keepUpdate} from '../../core/update/knownUpdate';
+import {readUpdateInfo} from '../../core/configuration/readConfiguration';
+import {isUpdateForced, setUpdateInfo} from '../../domain/update/knownUpdate';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {closeOverlays} from '../../store/eventEmitter';
 
@@ -8,7 +9,7 @@ import {closeOverlays} from '../../store/eventEmitter';
  */
 export const demandUpdate = async (update: UpdateInfo): Promise<void> => {
   if (isUpdateForced()) return;
-  keepUpdate(update);
+  setUpdateInfo(readUpdateInfo(update));
   closeOverlays();
   const {showUpdatePrompt} = await import('./showUpdatePrompt');
   showUpdatePrompt(update);

@@ -8,10 +8,7 @@ import {UpdateContainer} from './UpdateContainer';
  * Opens the prompt for a newer version. Store the update before: the prompt reads it from the store. The prompt of a
  * compulsory update covers everything else and can't be closed without leaving the app.
  */
-export const showUpdatePrompt = (
-  {forceUpdate = false}: UpdateInfo,
-  {onShow, onClose}: {onShow?: () => void; onClose?: () => void} = {},
-): void =>
+export const showUpdatePrompt = ({forceUpdate = false}: UpdateInfo, onClose?: () => void): void =>
   showModal({
     title: i18n('update.modalTitle'),
     headerVisible: false,
@@ -24,7 +21,6 @@ export const showUpdatePrompt = (
     hardwareBackButtonHandler: forceUpdate ? exitApp : undefined,
     comesFirst: forceUpdate,
     closesByItselfOnly: forceUpdate,
-    onShow,
     innerView: sheet => <UpdateContainer isModal onIgnore={forceUpdate ? exitApp : () => sheet.close()} />,
     onClose,
   });

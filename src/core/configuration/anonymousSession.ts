@@ -2,7 +2,8 @@ import type {ServerAnswer} from '../../server/ServerAnswer';
 import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
-import {checkForUpdate, getDemandedUpdate, isUpdateForced} from '../update/knownUpdate';
+import {isUpdateForced} from '../../domain/update/knownUpdate';
+import {checkForUpdate, getDemandedUpdate} from '../update/updateAnswers';
 import {preferencesReady} from './clientConfiguration';
 
 type SessionAnswer = Awaited<ReturnType<typeof Services.cardLogin>>;

@@ -5,7 +5,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {removeSharedFiles} from '../sharedFiles';
-import {isUpdateForced} from '../update/knownUpdate';
+import {isUpdateForced} from '../../domain/update/knownUpdate';
 import {getCardSession} from './anonymousSession';
 import {getPermissions} from './permissions';
 import {getIntegrateConfigList} from './serverConfiguration';

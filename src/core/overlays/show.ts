@@ -4,7 +4,7 @@ import {Navigation} from '../../platform/navigation';
 import {afterPassword, isAwaitingPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
 import {eventEmitter} from '../../store/eventEmitter';
-import {isUpdateForced} from '../update/knownUpdate';
+import {isUpdateForced} from '../../domain/update/knownUpdate';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from '../navigation/statusBar';
 import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
 import {ModalDefaultConfigs, type ModalOptions} from './modalOptions';

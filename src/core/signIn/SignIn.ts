@@ -13,7 +13,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {ShowNotice} from '../../store/CurrentScreen';
 import {Observable} from '../../store/Observable';
 import {outcomeOf} from '../tellOutcome';
-import {getDemandedUpdate} from '../update/knownUpdate';
+import {getDemandedUpdate} from '../update/updateAnswers';
 import {NEW_CERTIFICATE, noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
 
 export interface SignInState {

@@ -1,12 +1,11 @@
 import configuration from 'build/configuration';
+import {getUpdateInfo, setUpdateInfo} from '../../domain/update/knownUpdate';
 import {Services} from '../../server/Services';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../store/GlobalStore';
 import {readUpdateInfo} from '../configuration/readConfiguration';
 import {keepStored, readStored} from '../configuration/storedValues';
-import {getDemandedUpdate, getUpdateInfo} from './knownUpdate';
+import {getDemandedUpdate} from './updateAnswers';
 
 const CURRENT_VERSION = configuration.APP_VERSION_NAME;
 
@@ -41,7 +40,7 @@ const keepChangeList = (list: UpdateInfo['list']): void => {
 };
 
 const setGlobalStorage = (update: UpdateInfo): void => {
-  GlobalStore.set({key: KEYS.UPDATE_INFO, value: update});
+  setUpdateInfo(update);
   keepChangeList(update.list);
 };
 
@@ -73,7 +72,7 @@ const checkServer = async (): Promise<UpdateInfo | undefined> => {
 const checkLastRun = async (): Promise<UpdateInfo | undefined> => {
   const olderVersion = await usedOlderVersion();
   const changes = olderVersion ? await getChangelistFromVersion(olderVersion) : undefined;
-  if (changes) GlobalStore.set({key: KEYS.UPDATE_INFO, value: changes});
+  if (changes) setUpdateInfo(changes);
   if (changes || !olderVersion) void keepStored(STORED.APPVERSION, CURRENT_VERSION);
   return changes;
 };

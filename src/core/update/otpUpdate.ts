@@ -1,7 +1,7 @@
-import {isForceUpdateAvailable, setUpdateInfo} from '../../domain/otp/updateInfo';
+import {isUpdateForced, setUpdateInfo} from '../../domain/update/knownUpdate';
 import {Services} from '../../server/Services';
 import {readUpdateInfo} from '../configuration/readConfiguration';
-import {getDemandedUpdate} from './knownUpdate';
+import {getDemandedUpdate} from './updateAnswers';
 
 /** Whether the app for one-time passwords must be updated before anything else. False if the bank doesn't answer. */
 export const mustUpdateOtpApp = async (): Promise<boolean> => {
@@ -10,5 +10,5 @@ export const mustUpdateOtpApp = async (): Promise<boolean> => {
   } catch (error) {
     setUpdateInfo(getDemandedUpdate(error));
   }
-  return isForceUpdateAvailable();
+  return isUpdateForced();
 };

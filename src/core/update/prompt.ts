@@ -1,4 +1,5 @@
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
+import {getUpdateInfo} from '../../domain/update/knownUpdate';
 import {i18n} from '../../i18n/i18n';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {appIsOtp} from '../../store/build';
@@ -6,7 +7,6 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {decodeJsonString} from '../../util/texts';
 import {readChangeList} from '../configuration/readConfiguration';
 import {readStored} from '../configuration/storedValues';
-import {getUpdateInfo} from './knownUpdate';
 
 /** What this kind of app knows of a newer version. */
 export const getPromptedUpdate = (): UpdateInfo => getUpdateInfo() ?? {};

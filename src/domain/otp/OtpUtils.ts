@@ -1,11 +1,11 @@
 import {appIsMobileBank, appIsOtp} from '../../store/build';
+import {getUpdateInfo, isUpdateForced, setUpdateInfo} from '../update/knownUpdate';
 import {getAllowableCardsToChangeOtpStatus} from './allowableCards';
 import * as earlierApp from './earlierApp';
 import * as password from './password';
 import {addNewOtp, getOtpConfig, migrateCif} from './profiles';
 import {resetAllOtpConfigs} from './resetAllOtpConfigs';
 import {isInternalOtpEnabled, isSelfActivationFeatureEnabled} from './settings';
-import {getUpdateInfo, isForceUpdateAvailable, setUpdateInfo} from './updateInfo';
 
 /** The generator of one-time passwords. */
 export const OtpUtils = {
@@ -20,7 +20,7 @@ export const OtpUtils = {
   isInternalOtpEnabled,
   isSelfActivationFeatureEnabled,
   getUpdateInfo,
-  isForceUpdateAvailable,
+  isForceUpdateAvailable: isUpdateForced,
   setUpdateInfo,
   getAllowableCardsToChangeOtpStatus,
 };

@@ -6,7 +6,7 @@ import {Loadable} from '../../core/Loadable';
 import {isShortcutOpening} from '../../core/menus/launcherShortcuts';
 import {isNavigationLocked} from '../../core/navigation/navigationLock';
 import {preloadHome} from '../../core/navigation/stackResets';
-import {getUpdateInfo, isUpdateForced} from '../../core/update/knownUpdate';
+import {getUpdateInfo, isUpdateForced} from '../../domain/update/knownUpdate';
 import {savedCardsBeforeLogin} from '../../domain/accounts/savedCardsBeforeLogin';
 import {findBiometricUsername} from '../../domain/biometrics/credentials';
 import {getBiometricInfo} from '../../domain/biometrics/sensor';

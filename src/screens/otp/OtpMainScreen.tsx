@@ -4,7 +4,7 @@ import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {migrateCif, readProfiles, titleOf, type OtpProfile, type OtpType} from '../../domain/otp/profiles';
-import {getUpdateInfo} from '../../domain/otp/updateInfo';
+import {getUpdateInfo} from '../../domain/update/knownUpdate';
 import {i18n} from '../../i18n/i18n';
 import {appIsOtp} from '../../store/build';
 import {OBSERVER_TOPICS} from '../../store/topics';
@@ -57,7 +57,8 @@ export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
   }
 
   override onShow() {
-    const update = getUpdateInfo();
+    // The home screen of the mobile bank tells of it there.
+    const update = appIsOtp() ? getUpdateInfo() : undefined;
     // The prompt for a compulsory update opens as soon as the bank demands it.
     if (!update || update.forceUpdate || this.hasOfferedUpdate) return;
     this.hasOfferedUpdate = true;

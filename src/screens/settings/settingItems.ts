@@ -1,4 +1,4 @@
-import {getUpdateInfo} from '../../core/update/knownUpdate';
+import {getUpdateInfo} from '../../domain/update/knownUpdate';
 import {getBiometricIconAndTitle} from '../../domain/biometrics/sensor';
 import {ComponentNames, type ComponentName} from '../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';

@@ -3,7 +3,7 @@ import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
 import {cancelLogin, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
 import {secondStepOf, SignIn, type Teller} from '../../../core/signIn/SignIn';
-import {isUpdateForced} from '../../../core/update/knownUpdate';
+import {isUpdateForced} from '../../../domain/update/knownUpdate';
 import {
   clearFingerprintIfUsernameChanged,
   disableFingerPrint,

@@ -14,7 +14,7 @@ import {getBiometricIconAndTitle, type BiometricInfo} from '../../../domain/biom
 import {findUnlockSensor} from '../../../domain/otp/biometricUnlock';
 import {getOtpName} from '../../../domain/otp/names';
 import {getPasswordLen, readPassword, setPasswordLenInGlobalStore} from '../../../domain/otp/password';
-import {isForceUpdateAvailable} from '../../../domain/otp/updateInfo';
+import {isUpdateForced} from '../../../domain/update/knownUpdate';
 import {i18n} from '../../../i18n/i18n';
 import {beginProof} from '../../../platform/presence';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
@@ -207,7 +207,7 @@ export class Login extends Component<LoginProps, State> {
 
   /** Looks for a sensor that can open the generator, shows its button and, if allowed, asks for the finger. */
   initBiometric = async (mayAsk = true): Promise<void> => {
-    if (isForceUpdateAvailable()) return;
+    if (isUpdateForced()) return;
     const sensor = await findUnlockSensor();
     // The stage may have changed while the sensor was looked for.
     this.setState(({stage}) =>
@@ -219,7 +219,7 @@ export class Login extends Component<LoginProps, State> {
   private readonly hideSensor = () => this.setState({sensorIsOpen: false});
 
   private readonly onRecognised = () => {
-    if (!isForceUpdateAvailable() && this.state.stage === 'locked') this.unlock();
+    if (!isUpdateForced() && this.state.stage === 'locked') this.unlock();
   };
 
   /**
