@@ -191,7 +191,7 @@ test.describe('when the bank has ended the session', () => {
     await expect(page.getByLabel('Note')).toHaveValue('half written');
     // What had failed isn't sent again by itself.
     const afterLogin = async () => (await ask<string[]>('requests')).join().split('POST login/signin').at(-1);
-    await expect.poll(afterLogin).toBe(',GET deposit/list/lite');
+    await expect.poll(afterLogin).toBe(',GET customers/permissions,GET config/mobileBank');
     await page.getByRole('button', {name: 'Ask the bank'}).click();
     await expect(page.getByText('The bank has answered')).toBeVisible();
   });

@@ -2,9 +2,8 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import {addBackHandler} from '../platform/backButton';
 import {Navigation, type HostedProps} from '../platform/navigation';
-import {onReturn} from '../platform/presence';
+import {onOutdated} from '../domain/outdated';
 import {SessionManager} from '../server/SessionManager';
-import {afterChanges} from '../server/changesUnderWay';
 import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
@@ -60,14 +59,10 @@ export class BaseScreen<Props = object, State = object>
     const id = this.currentComponentId;
     const backButton = addBackHandler(() => Navigation.isInReach(id) && this.onAndroidBackButtonPress());
     let isOutdated = false;
-    const comeBack = onReturn(() => {
-      isOutdated = true;
-      afterChanges(() => {
-        // A sheet above the screen would lose what belongs to it below.
-        if (!Navigation.isInReach(id)) return;
-        isOutdated = false;
-        this.onReturn();
-      });
+    const stopWatching = onOutdated(() => {
+      // A sheet above the screen would lose what belongs to it below.
+      isOutdated = !Navigation.isInReach(id);
+      if (!isOutdated) this.onReturn();
     });
     Navigation.setScreenListener(id, {
       onAppear: () => {
@@ -80,7 +75,7 @@ export class BaseScreen<Props = object, State = object>
       onDisappear: () => this.onHide(),
       onRemove: cause => {
         backButton.remove();
-        comeBack.remove();
+        stopWatching();
         this.unsubscribe();
         if (cause === 'pop') this.onBack();
       },
@@ -90,8 +85,8 @@ export class BaseScreen<Props = object, State = object>
   /** Runs each time the screen appears: opened, uncovered again, or chosen as a tab. */
   onShow(): void {}
   /**
-   * Runs when the app is back after a minute or more, or on another day: what the screen shows may be out of date. If
-   * another screen covers it then, this runs in place of `onShow` when it appears again.
+   * Runs when the app is back after a minute or more, or on another day, and after a renewed login: what the screen shows
+   * may be out of date. If another screen covers it then, this runs in place of `onShow` when it appears again.
    */
   onReturn(): void {
     this.onShow();

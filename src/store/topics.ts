@@ -9,6 +9,7 @@ export const OBSERVER_TOPICS = {
   BIOMETRIC_CHANGE_STATE: 'biometric_change_state',
   LOGIN_MENUS: 'loginMenus',
   INITIAL_DRAWER: 'initialDrawer',
+  OUTDATED: 'outdated',
 } as const;
 
 export type Topic = (typeof OBSERVER_TOPICS)[keyof typeof OBSERVER_TOPICS];
@@ -20,6 +21,8 @@ export interface TopicData {
   KARTABL_BADGE: number;
   biometric_change_state: undefined;
   initialDrawer: undefined;
+  /** Published by `outdateAnswers` only. */
+  outdated: undefined;
 }
 
 type DataOf<T extends Topic> = T extends keyof TopicData ? TopicData[T] : unknown;

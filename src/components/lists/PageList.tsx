@@ -1,6 +1,7 @@
 import {useCallback, useEffect, type ReactElement} from 'react';
 import {StyleSheet, View, type FlatListProps, type ImageSourcePropType} from 'react-native';
 import type {Pages} from '../../core/Pages';
+import {onOutdated} from '../../domain/outdated';
 import type {SectionKey} from '../../i18n/keys';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {ServiceError} from '../../server/ServiceError';
@@ -55,6 +56,7 @@ export const PageList = <Row, Query extends object>({
     void pages.show();
     return pages.forget;
   }, [pages]);
+  useEffect(() => (isAskedOnce ? undefined : onOutdated(pages.refresh)), [isAskedOnce, pages]);
   const renderItem = useCallback(({item}: {item: Row}) => renderRow(item), [renderRow]);
 
   const mayRetry = !isAskedOnce || (failed?.error instanceof ServiceError && failed.error.isUnanswered);

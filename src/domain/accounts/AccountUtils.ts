@@ -1,8 +1,9 @@
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, type Message, type Topic} from '../../store/topics';
 import {getCachedCards, loadCards} from './allCards';
+import {BalanceUtils} from './BalanceUtils';
 import {deposits, ownCards} from './CachedList';
-import {loadDeposits} from './loadDeposits';
+import {knownDeposits, loadDeposits} from './loadDeposits';
 
 /** A component that removes its subscriptions itself on unmount. */
 interface Subscriber {
@@ -13,14 +14,24 @@ interface Subscriber {
  * Loads the deposits first, because each card shows the balance of its deposit. Screens read the results, and errors,
  * from the caches.
  */
-const loadDepositsAndCards = async (): Promise<void> => {
-  await loadDeposits({}, true).catch(() => undefined);
+const loadCardsAfter = async (loadingDeposits: Promise<unknown>): Promise<void> => {
+  await loadingDeposits.catch(() => undefined);
   await loadCards();
 };
 
 /** Loading the deposits and cards for the home screen, and waiting for that in other places. */
 export const AccountUtils = {
-  loadDepositsAndCardsFromServer: (): void => void loadDepositsAndCards(),
+  loadDepositsAndCardsFromServer: (): void => void loadCardsAfter(loadDeposits({}, true)),
+
+  /**
+   * Loads again what has expired. Asks for the balances first: they come soonest, and if the session has ended or the bank
+   * is out of reach, nothing else is asked for in vain.
+   */
+  renewDepositsAndCards: (): void =>
+    void BalanceUtils.refreshBalances().then(
+      () => loadCardsAfter(knownDeposits()),
+      () => undefined,
+    ),
 
   /** Call after something that may have opened an account or moved money: both lists are loaded again when needed. */
   expire: (): void => {

@@ -1,5 +1,5 @@
 import {ServiceError} from '../../server/ServiceError';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {ACCOUNT_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type GlobalState} from '../../store/GlobalStore';
 import {Observable} from '../../store/Observable';
 import type {CardItem} from './CardItem';
@@ -31,7 +31,7 @@ declare module '../../store/GlobalStore' {
   }
 }
 
-type ListKey = 'userCards' | 'favoriteSourceCards' | 'depositList';
+type ListKey = (typeof KEYS)[keyof typeof KEYS];
 
 const NOTHING = {data: [], initialized: false};
 
@@ -134,3 +134,12 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
 export const ownCards = new ListCache<CardItem>(KEYS.USER_CARDS, {keepsListOnFailure: true});
 export const savedCards = new ListCache<CardItem>(KEYS.FAVORITE_SOURCE_CARDS, {keepsListOnFailure: false});
 export const deposits = new ListCache<DepositItem>(KEYS.DEPOSIT_LIST, {keepsListOnFailure: true});
+
+const LISTS: Record<ListKey, {expire(): void}> = {
+  userCards: ownCards,
+  favoriteSourceCards: savedCards,
+  depositList: deposits,
+};
+
+/** Call when the bank may know better: all accounts are loaded again for the next caller. */
+export const expireAccounts = (): void => Object.values(LISTS).forEach(list => list.expire());

@@ -48,8 +48,8 @@ export const patchCache = (balances: readonly BalanceEntry[]): void =>
 
 /** Stores how old the cached balances are, after the bank was asked for new ones at `asked`. */
 export const setAge = (balances: readonly BalanceEntry[], asked: Date): void => {
-  const {data, initialized, balancesOf = asked, leftOut} = deposits.state;
-  if (!initialized) return;
+  const {data, balancesOf, leftOut} = deposits.state;
+  if (!balancesOf) return;
   const told = new Set(
     balances.filter(({balance}) => balance !== undefined).map(entry => entry.depositNumber),
   );

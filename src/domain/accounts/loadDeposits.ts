@@ -19,7 +19,7 @@ const toItems = (depositList: unknown): DepositItem[] => {
   return isRtl() ? items.reverse() : items;
 };
 
-const loadAll = async (): Promise<DepositItem[]> => {
+const loadAll = sharedRequest(async (): Promise<DepositItem[]> => {
   const asked = new Date();
   const ask = () => Promise.all([Services.depositList({}), readOrder('sortedDeposits')]);
   const load = deposits.load(ask, ([{data}, applySavedOrder]) => {
@@ -40,7 +40,7 @@ const loadAll = async (): Promise<DepositItem[]> => {
   });
   publish([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], items);
   return items;
-};
+});
 
 /** Loads deposits from the bank. Only a complete list is cached and published. */
 export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promise<DepositItem[]> => {
@@ -50,10 +50,8 @@ export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promi
   return toItems(data.depositList);
 };
 
-const loadOnce = sharedRequest(() => loadDeposits({}, true));
-
 /** The customer's deposits, from the cache where it has them; before login there are none. */
 export const knownDeposits = async (): Promise<DepositItem[]> => {
   if (!SessionManager.isLogin()) return [];
-  return isKnown(deposits.state) ? deposits.state.data : loadOnce();
+  return isKnown(deposits.state) ? deposits.state.data : loadAll();
 };

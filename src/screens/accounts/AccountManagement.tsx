@@ -8,6 +8,7 @@ import {BaseComponent} from '../../core/BaseComponent';
 import {Loadable} from '../../core/Loadable';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {deposits} from '../../domain/accounts/CachedList';
+import {onOutdated} from '../../domain/outdated';
 import {OBSERVER_TOPICS} from '../../store/topics';
 import {Colors} from '../../theme/Colors';
 
@@ -33,6 +34,7 @@ export abstract class AccountManagement<Item extends {depositNumber?: string}> e
   override state: State<Item> = {};
   protected readonly accounts = new Loadable<Item[]>();
   private restarts = 0;
+  private stopWatching?: () => void;
 
   abstract readonly slider: RefObject<ItemSlider<Item> | null>;
   /** The accounts that are already in memory, shown until the bank answers. */
@@ -52,10 +54,12 @@ export abstract class AccountManagement<Item extends {depositNumber?: string}> e
       // Draw the new balances first: from then on the slider keeps its order.
       this.forceUpdate(() => this.slider.current?.setBalanceUpdated(true));
     });
+    this.stopWatching = onOutdated(() => void this.refresh());
     void this.reload();
   }
 
   override componentWillUnmount() {
+    this.stopWatching?.();
     this.unsubscribe();
     this.accounts.forget();
   }

@@ -10,15 +10,12 @@ import {TAB_IDS} from '../../core/navigation/bottomTabs';
 import type {AlertButton} from '../../core/overlays/alertOptions';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
+import {onOutdated} from '../../domain/outdated';
 import {UpdateUtils} from '../../core/update/UpdateUtils';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
-import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {CustomerInformationManager} from '../../domain/notifications/CustomerInformationManager';
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
-import {onReturn} from '../../platform/presence';
-import {isAwaitingPassword} from '../../server/afterPassword';
-import {afterChanges} from '../../server/changesUnderWay';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
@@ -61,17 +58,8 @@ declare module '../../store/screens' {
 
 /** The main room of the bank: what the customer can do here, and what waits for them. */
 export class HomeScreen extends BaseScreen<Props, State> {
-  private readonly homeMenu = GlobalStore.get(KEYS.HOME_MENU_LIST) ?? [];
-  private readonly permitted = MenuUtils.resolvePermittedMenuList(this.homeMenu);
   private readonly widgets = new Loadable<MenuItem[]>();
-  override state: State = {
-    menu: {
-      items: this.permitted,
-      offered: hasWidgets() ? undefined : this.homeMenu,
-    },
-    taskCount: 0,
-    kartablUnreadCount: 0,
-  };
+  override state: State = {menu: this.presentMenu(), taskCount: 0, kartablUnreadCount: 0};
   private readonly hasFavourites =
     appThemeIsPro() &&
     PermissionUtils.userHasPermissions([Permissions.GET_FAVORITE, Permissions.SAVE_AND_DELETE_FAVORITE]);
@@ -82,7 +70,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
   /** The check for an app update, which runs once. It ends when the customer has read about the update. */
   private updateRead?: Promise<void>;
   private timers: ReturnType<typeof setTimeout>[] = [];
-  private comeBack?: {remove(): void};
+  private stopWatching?: () => void;
 
   constructor(props: Props & ScreenProps) {
     super(props);
@@ -92,9 +80,8 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   override componentDidMount() {
     this.timers = [setTimeout(() => publish([OBSERVER_TOPICS.INITIAL_DRAWER]), 1500)];
-    // Home lies below all other screens as long as the customer is logged in. If the bank has ended the session
-    // meanwhile, its answer asks for the password: that must not come between the steps of a payment.
-    this.comeBack = onReturn(() => afterChanges(this.refreshBalances));
+    // Home lies below all other screens as long as the customer is logged in.
+    this.stopWatching = onOutdated(AccountUtils.renewDepositsAndCards);
     AccountUtils.loadDepositsAndCardsFromServer();
     CustomerInformationManager.rememberCustomer(SessionManager.getLoginParams() ?? {}).catch(() => undefined);
     const {defineCustomerStarterFlowId: flowId} = this.props;
@@ -103,19 +90,15 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   override componentWillUnmount() {
     this.timers.forEach(clearTimeout);
-    this.comeBack?.remove();
+    this.stopWatching?.();
     this.widgets.forget();
   }
-
-  /** Fresh balances follow the password anyway. */
-  private readonly refreshBalances = () => {
-    if (!isAwaitingPassword()) BalanceUtils.getDepositListLite();
-  };
 
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.HOME});
     // The customer may have changed the calendar: draw the date again.
     this.forceUpdate();
+    this.updateMenu();
     this.updateRead ??= this.checkUpdate();
     // The customer may have added one in the store.
     void this.addWidgetMenusToHomeMenus();
@@ -181,14 +164,25 @@ export class HomeScreen extends BaseScreen<Props, State> {
   /** If the widgets can't be loaded, the menu stays as it is. */
   private async addWidgetMenusToHomeMenus(): Promise<void> {
     if (!hasWidgets() || !canOpenWidgets()) return;
-    const before = this.widgets.state.data;
     await this.widgets.load(async () =>
       requireAnswer(readWidgets((await Services.getWidgetList()).data.widgets)).map(toMenuItem),
     );
-    const {data} = this.widgets.state;
-    // Another menu would end a drag.
-    if (!data || JSON.stringify(data) === JSON.stringify(before)) return;
-    this.setState({menu: {items: [...this.permitted, ...data], offered: [...this.homeMenu, ...data]}});
+    this.updateMenu();
+  }
+
+  /** A renewed login may have brought another menu. The same one stays as it is: a new list would end a drag. */
+  private updateMenu(): void {
+    const menu = this.presentMenu();
+    if (JSON.stringify(menu) !== JSON.stringify(this.state.menu)) this.setState({menu});
+  }
+
+  private presentMenu(): HomeMenu {
+    const entries = GlobalStore.get(KEYS.HOME_MENU_LIST) ?? [];
+    const {data: widgets} = this.widgets.state;
+    return {
+      items: [...MenuUtils.resolvePermittedMenuList(entries), ...(widgets ?? [])],
+      offered: hasWidgets() && !widgets ? undefined : [...entries, ...(widgets ?? [])],
+    };
   }
 
   private async getUserTasks(): Promise<void> {

@@ -1,25 +1,35 @@
+/** The customer's accounts. They stay in sight until the bank has sent them anew: see `CachedList.ts`. */
+export const ACCOUNT_KEYS = {
+  USER_CARDS: 'userCards',
+  FAVORITE_SOURCE_CARDS: 'favoriteSourceCards',
+  DEPOSIT_LIST: 'depositList',
+} as const;
+
+/** What else the bank has said of the customer. It is forgotten as soon as it may be outdated: see `outdated.ts`. */
+export const ANSWER_KEYS = {
+  CONTACTS: 'contacts',
+  CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
+  LOAN_LIST: 'loanList',
+  LOAN_OBJECTS: 'loanObjects',
+} as const;
+
 /** What belongs to the customer who is logged in. A logout empties all of these, and no other. */
 export const CUSTOMER_KEYS = {
+  ...ACCOUNT_KEYS,
+  ...ANSWER_KEYS,
   LOGIN_PARAMS: 'loginParams',
   CURRENT_LOGIN: 'currentLogin',
   WAIT_FOR_LOGIN_SERVICES: 'waitForLoginServices',
   PRIVATE_PERMISSIONS: 'private_permissions',
   DRAWER_MENU_LIST: 'frawerMenuList',
   HOME_MENU_LIST: 'homeMenuList',
-  USER_CARDS: 'userCards',
-  FAVORITE_SOURCE_CARDS: 'favoriteSourceCards',
-  DEPOSIT_LIST: 'depositList',
   SORTED_CARDS: 'sortedCards',
   SORTED_DEPOSITS: 'sortedDeposits',
   SORTED_CARDS_TRANSFER: 'sortedCardsTransfer',
   SORTED_DEPOSITS_TRANSFER: 'sortedDepositsTransfer',
   SORTED_IBANS_TRANSFER: 'sortedIbansTransfer',
-  LOAN_LIST: 'loanList',
-  LOAN_OBJECTS: 'loanObjects',
   NOT_DONE: 'notDone',
   RECEIPT_OPENED: 'receiptOpened',
-  CONTACTS: 'contacts',
-  CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
 } as const;
 
 /** What belongs to the device, the app and the bank: it survives a logout. Nothing of a customer may stand here. */

@@ -1,3 +1,4 @@
+import {configureForCustomer} from '../../../core/configuration/customerConfiguration';
 import {takeOver, wrongCustomer, type AcceptedLogin} from '../../../core/signIn/session';
 import {SignIn, type Teller} from '../../../core/signIn/SignIn';
 import {
@@ -6,10 +7,15 @@ import {
   type Credentials,
 } from '../../../domain/biometrics/credentials';
 import {isSameCustomer} from '../../../domain/customer/isSameCustomer';
+import {within} from '../../../platform/within';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import {GlobalStore} from '../../../store/GlobalStore';
+import {succeeds} from '../../../util/succeeds';
+
+/** In milliseconds. */
+const PATIENCE = 5000;
 
 /** Set until the second step is done, so that the password alone opens nothing else on this phone. */
 const setTemporary = (value: boolean) => GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value});
@@ -55,10 +61,11 @@ export class RenewalFlow extends SignIn {
     return true;
   }
 
-  protected onIdentified(): Promise<void> {
+  protected async onIdentified(): Promise<void> {
     setTemporary(false);
+    // What the customer may do can have changed since. If the bank doesn't say so in time, it is as before.
+    await this.whileWanted(succeeds(within(PATIENCE, configureForCustomer())));
     this.onRenewed();
-    return Promise.resolve();
   }
 
   protected takeBack(): void {

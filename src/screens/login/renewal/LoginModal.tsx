@@ -12,10 +12,10 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {showAlert} from '../../../core/overlays/show';
 import {NEW_CERTIFICATE} from '../../../core/signIn/session';
 import type {SignInState} from '../../../core/signIn/SignIn';
-import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {tellNotDone} from '../../../core/tellNotDone';
 import {getUsernameAndPassword, type Credentials} from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
+import {outdateAnswers} from '../../../domain/outdated';
 import {PushNotificationManager} from '../../../domain/notifications/PushNotificationManager';
 import {isReceiptUnread} from '../../../domain/payment/unreadReceipt';
 import {i18n, textOfCode} from '../../../i18n/i18n';
@@ -69,7 +69,10 @@ export class LoginModal extends BaseScreen<object, State> {
       },
       onBiometricDisabled: reason => this.disableSensor(reason),
     },
-    () => void Navigation.dismissGuard(),
+    () => {
+      outdateAnswers();
+      void Navigation.dismissGuard();
+    },
   );
   override state: State = {...this.flow.state, sensorIsOpen: false};
   private listeners: readonly (() => void)[] = [];
@@ -97,8 +100,6 @@ export class LoginModal extends BaseScreen<object, State> {
     // The notices that have asked them to log in again.
     eventEmitter.emit('dismiss-notice');
     passwordGiven();
-    // Those on the screen below are from the session before.
-    BalanceUtils.getDepositListLite();
     PushNotificationManager.handlePendingNotification();
   }
 
