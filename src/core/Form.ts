@@ -1,11 +1,10 @@
-import {use, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import type {TextKey} from '../i18n/keys';
 import {eventEmitter, MISTAKE} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, type CarryOutOptions} from './carryOut';
-import {DraftContext} from './FormDraft';
 import {showError} from './overlays/show';
 import {tellOutcome, type ActionPlace, type FailedOutcome} from './tellOutcome';
 
@@ -36,6 +35,13 @@ export interface FormOptions<Values, Result> extends Pick<
   refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
   /** The sheet that contains the form, or another object that shows the loader and the outcome. */
   sheet?: ActionPlace;
+  /** For a sheet that `comesBack`: make it where the sheet is opened, outside of `innerView`. */
+  draft?: Draft<Values>;
+}
+
+/** Keeps what was typed in one form, except its secrets, while its sheet is closed. */
+export interface Draft<Values> {
+  typed?: Values;
 }
 
 interface Focusable {
@@ -65,12 +71,13 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   /** The values after a success: until something is typed, a further tap was not meant for the emptied fields. */
   private emptied?: Values;
 
-  constructor(
-    private options: FormOptions<Values, Result>,
-    /** What was typed before its sheet had to close. */
-    typed?: object,
-  ) {
-    super({values: {...options.first, ...typed}, faults: {}, isSending: false, isUnread: false});
+  constructor(private options: FormOptions<Values, Result>) {
+    super({
+      values: options.draft?.typed ?? options.first,
+      faults: {},
+      isSending: false,
+      isUnread: false,
+    });
   }
 
   /** `useForm` calls it after each render, so that `submit` and `done` see the latest props. */
@@ -184,13 +191,15 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   /** Call on unmount: removes the notice about a mistake in this form. */
   readonly leave = (): void => {
+    const {draft} = this.options;
+    if (draft) draft.typed = this.withoutSecrets();
     if (this.hasMistake) eventEmitter.emit('dismiss-notice');
   };
 
   readonly reset = (): void => this.change({values: this.options.first, faults: {}});
 
   /** What was typed, with its secrets emptied. */
-  readonly withoutSecrets = (): Values => {
+  private readonly withoutSecrets = (): Values => {
     const {first, secrets = []} = this.options;
     const emptied = Object.fromEntries(secrets.map(name => [name, first[name]])) as Partial<Values>;
     return {...this.state.values, ...emptied};
@@ -261,10 +270,8 @@ type TextFieldOf<Values> = {
 export const useForm = <Values extends object, Result = Values>(
   options: FormOptions<Values, Result>,
 ): Form<Values, Result> => {
-  const draft = use(DraftContext);
-  const [form] = useState(() => new Form(options, draft?.typed?.()));
+  const [form] = useState(() => new Form(options));
   useEffect(() => form.follow(options));
-  useEffect(() => draft?.keep(form.withoutSecrets), [draft, form]);
   useEffect(() => form.leave, [form]);
   useObservable(form);
   return form;

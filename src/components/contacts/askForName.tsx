@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {useForm} from '../../core/Form';
+import {useForm, type Draft} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal, showSuccess} from '../../core/overlays/show';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
@@ -24,12 +24,13 @@ const clean = (name = ''): string => fixPersianString(name.trim()).replaceAll(',
 interface NameFormProps {
   account: FoundAccount;
   sheet: OpenModal;
+  draft: Draft<{name: string}>;
   /** Checks again whether a contact has the account. */
   reload: () => unknown;
   onSaved: () => void;
 }
 
-const NameForm = ({account: {number, kind, owner = ''}, sheet, reload, onSaved}: NameFormProps) => {
+const NameForm = ({account: {number, kind, owner = ''}, sheet, draft, reload, onSaved}: NameFormProps) => {
   const form = useForm({
     first: {name: clean(owner)},
     check: ({name}) => ({name: missingFault(clean(name), 'general.fillAllInputs')}),
@@ -46,6 +47,7 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, reload, onSaved}:
       showSuccess(i18n('general.success'), i18n('contact.registerNewContactSuccess'));
     },
     sheet,
+    draft,
   });
   return (
     <FormSheet
@@ -66,13 +68,15 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, reload, onSaved}:
 };
 
 /** Asks for the name of a new contact, and saves the account under it. */
-export const askForName = (props: Omit<NameFormProps, 'sheet'>): void =>
+export const askForName = (props: Omit<NameFormProps, 'sheet' | 'draft'>): void => {
+  const draft = {};
   showModal({
     title: i18n('transfer.addToContacts'),
     bottomSheet: true,
     comesBack: true,
-    innerView: sheet => <NameForm {...props} sheet={sheet} />,
+    innerView: sheet => <NameForm {...props} sheet={sheet} draft={draft} />,
   });
+};
 
 const styles = StyleSheet.create({
   help: {...Typography.text, textAlign: 'center'},

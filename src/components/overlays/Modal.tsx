@@ -1,7 +1,6 @@
 import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {tellOutcome, wordsOf, type FailedOutcome} from '../../core/tellOutcome';
-import {FormDraft} from '../../core/FormDraft';
 import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {addBackHandler} from '../../platform/backButton';
@@ -52,7 +51,6 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private closeLater?: () => void;
   /** The end of the session closes the sheet, and the customer has decided nothing in it since. */
   private isInterrupted = false;
-  private readonly draft = this.props.draft ?? new FormDraft();
   /** An unknown outcome that the sheet has only just shown: if the sheet closes now, a notice repeats it. */
   private unread?: FailedOutcome;
 
@@ -160,7 +158,6 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                   isUnread={this.state.isUnread}
                   drag={this.drag.handlers}
                   scroll={this.content.handlers}
-                  draft={this.draft}
                 >
                   <Notification ref={this.notice} />
                 </SheetPanel>
@@ -240,7 +237,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   }
 
   private readonly onGone = () => {
-    if (this.isInterrupted) showModal({...this.props, draft: this.draft});
+    if (this.isInterrupted) showModal(this.props);
     else this.props.onClose?.();
   };
 

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import type {ViewStyle} from 'react-native';
 import {Colors} from '../../theme/Colors';
-import type {FormDraft} from '../FormDraft';
 
 export interface SearchHint {
   name: string;
@@ -81,12 +80,10 @@ export interface ModalOptions {
   /** Stays open when the session ends, which closes all other sheets. */
   closesByItselfOnly?: boolean;
   /**
-   * When the end of the session has closed it, it opens again after the password, with what was typed in its form. For
-   * sheets in which nothing was decided yet.
+   * When the end of the session has closed it, it opens again after the password. For sheets in which nothing was decided
+   * yet; the `draft` of their form keeps what was typed.
    */
   comesBack?: boolean;
-  /** For a sheet that has come back. */
-  draft?: FormDraft;
   useScrollView?: boolean;
 }
 

@@ -5,7 +5,7 @@ import {CardNumberInput} from '../../components/inputs/CardNumberInput';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {DepositInput} from '../../components/inputs/DepositInput';
 import {IbanInput} from '../../components/inputs/IbanInput';
-import {useForm, type FormField} from '../../core/Form';
+import {useForm, type Draft, type FormField} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {ClipboardUtils} from '../../domain/accounts/ClipboardUtils';
@@ -42,7 +42,12 @@ interface AddBankInfoOptions {
   addBankInformation: (info: ContactInfo) => unknown;
 }
 
-const AddBankInfo = ({item, addBankInformation, sheet}: AddBankInfoOptions & {sheet: OpenModal}) => {
+interface AddBankInfoProps extends AddBankInfoOptions {
+  sheet: OpenModal;
+  draft: Draft<TypedInfo>;
+}
+
+const AddBankInfo = ({item, addBankInformation, sheet, draft}: AddBankInfoProps) => {
   const form = useForm({
     first: item ? toTyped(item) : NOTHING_TYPED,
     check: typed => {
@@ -57,6 +62,7 @@ const AddBankInfo = ({item, addBankInformation, sheet}: AddBankInfoOptions & {sh
     texts: 'exceptions.doneOnce',
     done: () => sheet.close(),
     sheet,
+    draft,
   });
   const {values} = form.state;
   const {kind} = values;
@@ -85,11 +91,13 @@ const AddBankInfo = ({item, addBankInformation, sheet}: AddBankInfoOptions & {sh
 };
 
 /** Asks for a card, deposit, IBAN or loan of a contact. */
-export const askForBankInfo = (options: AddBankInfoOptions): void =>
+export const askForBankInfo = (options: AddBankInfoOptions): void => {
+  const draft = {};
   showModal({
     title: i18n('contact.addBankInformation'),
     bottomSheet: true,
     closeOnBackdropClick: false,
     comesBack: true,
-    innerView: sheet => <AddBankInfo {...options} sheet={sheet} />,
+    innerView: sheet => <AddBankInfo {...options} sheet={sheet} draft={draft} />,
   });
+};

@@ -3,13 +3,17 @@ import {StyleSheet} from 'react-native';
 import {FormSheet} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {ConstraintsInput} from '../../components/payment/ConstraintsInput';
-import {useForm} from '../../core/Form';
+import {useForm, type Draft} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
-import {demandsOf, firstAnswers, getConstraintsValues} from '../../domain/payment/demands';
+import {
+  demandsOf,
+  firstAnswers,
+  getConstraintsValues,
+  type DemandAnswers,
+} from '../../domain/payment/demands';
 import {i18n} from '../../i18n/i18n';
-import {TIME_TO_SEE, useSettled} from '../../platform/useSettled';
 import {Services} from '../../server/Services';
 import type {KartablItem} from '../../server/services/kartabl';
 import type {PreviewConstraints} from '../../server/services/secondFactors';
@@ -34,17 +38,14 @@ interface ActionSheetProps {
   onUnheard: () => void;
 }
 
-const ActionForm = ({
-  action,
-  kartablId,
-  preview = {},
-  onDone,
-  onUnheard,
-  sheet,
-}: ActionSheetProps & {sheet: OpenModal}) => {
+interface ActionFormProps extends ActionSheetProps {
+  sheet: OpenModal;
+  draft: Draft<DemandAnswers & {note: string}>;
+}
+
+const ActionForm = ({action, kartablId, preview = {}, onDone, onUnheard, sheet, draft}: ActionFormProps) => {
   const {send, ticket} = ACTIONS[action];
   const [demands] = useState(() => demandsOf(preview.constraints, true));
-  const isSettled = useSettled(action, TIME_TO_SEE);
   const form = useForm({
     first: {...firstAnswers(demands), note: ''},
     submit: ({note, ...answers}) =>
@@ -60,13 +61,12 @@ const ActionForm = ({
     done: () => sheet.close(() => onDone(action)),
     unanswered: () => sheet.close(onUnheard),
     sheet,
+    draft,
   });
   return (
     <FormSheet
       form={form}
       button={i18n(`kartabl.modals.titles.${action}`)}
-      // It may stand where the action was chosen. Mostly a password or a code is still to come.
-      disable={demands.length === 0 && !isSettled}
       // Next to "Cancel request", a button "Cancel" could mean either: it says "Back" there.
       other={{
         title: i18n(action === 'cancel' ? 'general.back' : 'general.cancel'),
@@ -97,14 +97,16 @@ const ActionForm = ({
 };
 
 /** Asks for the proofs and a note, and carries the decision out. */
-export const showActionSheet = (props: ActionSheetProps): void =>
+export const showActionSheet = (props: ActionSheetProps): void => {
+  const draft = {};
   showModal({
     title: i18n(`kartabl.modals.titles.${props.action}`),
     bottomSheet: true,
     // An approval takes some typing: a touch beside the sheet must not discard it.
     ...(props.action === 'approve' && {closeOnBackdropClick: false, handleHardwareBackButton: false}),
     comesBack: true,
-    innerView: sheet => <ActionForm {...props} sheet={sheet} />,
+    innerView: sheet => <ActionForm {...props} sheet={sheet} draft={draft} />,
   });
+};
 
 const styles = StyleSheet.create({note: {height: 100, textAlignVertical: 'top'}});

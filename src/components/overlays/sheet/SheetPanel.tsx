@@ -1,6 +1,5 @@
 import {useId, type ReactNode, type RefObject} from 'react';
 import {StyleSheet, View, type GestureResponderHandlers, type ViewStyle} from 'react-native';
-import {DraftContext, type FormDraft} from '../../../core/FormDraft';
 import type {ModalDefaultConfigs, ModalOptions, OpenModal} from '../../../core/overlays/modalOptions';
 import {createOutlet, useOutlet} from '../../../platform/navigation/outlet';
 import {Coverable} from '../../../platform/reach';
@@ -48,7 +47,6 @@ interface SheetPanelProps {
   /** The handlers for the finger that pulls the sheet down. */
   drag: GestureResponderHandlers;
   scroll: ScrolledContent['handlers'];
-  draft: FormDraft;
   /** Beside the content. */
   children: ReactNode;
 }
@@ -74,7 +72,6 @@ export const SheetPanel = ({
   isUnread,
   drag,
   scroll,
-  draft,
   children,
 }: SheetPanelProps) => {
   const {title, backgroundColor, fullScreen, headerVisible, customHeader, searchList} = options;
@@ -108,7 +105,7 @@ export const SheetPanel = ({
               </Coverable>
             )}
             <SheetContent {...options} id={contentId} drag={drag} scroll={scroll}>
-              <DraftContext value={draft}>{innerView?.(sheet)}</DraftContext>
+              {innerView?.(sheet)}
               {children}
             </SheetContent>
             {buttons && (

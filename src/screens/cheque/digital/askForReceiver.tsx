@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {RadioGroup} from '../../../components/inputs/RadioGroup';
-import {useForm} from '../../../core/Form';
+import {useForm, type Draft} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal, showSuccess} from '../../../core/overlays/show';
 import {Permissions} from '../../../domain/permissions/Permissions';
@@ -12,9 +12,17 @@ import {Services} from '../../../server/Services';
 import type {ChequeReceiver, ReceiverInquiry} from '../../../server/services/digitalCheques';
 import {code as codeOf, record, text} from '../../../util/readers';
 
+interface TypedReceiver {
+  personalityType: string;
+  nationality: string;
+  name: string;
+  code: string;
+}
+
 interface ReceiverFormProps {
   sayadId: string;
   modal: OpenModal;
+  draft: Draft<TypedReceiver>;
   onAdd: (receiver: ChequeReceiver) => void;
 }
 
@@ -22,19 +30,16 @@ const readInquiry = record<ReceiverInquiry>({inquiryResult: codeOf()}, {name: te
 
 const RESULTS = 'payCheque.screens.register.ReceiverNameResult';
 
-const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
+const ReceiverForm = ({sayadId, modal, draft, onAdd}: ReceiverFormProps) => {
   const mayInquire = PermissionUtils.userHasPermissions([Permissions.INQUIRY_CHEQUE_RECEIVERS_NAME]);
   const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
   /**
    * Whether the customer has to type the name: the bank tells it only to some customers, and not for every receiver.
    */
-  const [asksName, setAsksName] = useState(!mayInquire);
+  const [asksName, setAsksName] = useState(!mayInquire || Boolean(draft.typed?.name));
   /** Once the customer has closed the sheet, the outcome isn't shown. */
   const tell: OpenModal['tell'] = outcome => !modal.isClosing() && modal.tell(outcome);
-  const form = useForm<
-    {personalityType: string; nationality: string; name: string; code: string},
-    {receiver: Omit<ChequeReceiver, 'name'>} & Partial<ReceiverInquiry>
-  >({
+  const form = useForm<TypedReceiver, {receiver: Omit<ChequeReceiver, 'name'>} & Partial<ReceiverInquiry>>({
     first: {personalityType: 'ACTUAL', nationality: 'IRANIAN', name: '', code: ''},
     check: ({name, code}) => ({
       name: asksName && !name.trim() ? missing : undefined,
@@ -66,6 +71,7 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
       onAdd({...receiver, name});
     },
     sheet: {showLoading: () => modal.showLoading(), hideLoading: () => modal.hideLoading(), tell},
+    draft,
   });
   return (
     <FormSheet form={form} button={i18n('general.add')}>
@@ -104,10 +110,12 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
 };
 
 /** Asks to whom a cheque goes. The bank tells the name to those who may ask for it. */
-export const askForReceiver = (sayadId: string, onAdd: (receiver: ChequeReceiver) => void): void =>
+export const askForReceiver = (sayadId: string, onAdd: (receiver: ChequeReceiver) => void): void => {
+  const draft = {};
   showModal({
     title: i18n('payCheque.addReceiver'),
     bottomSheet: true,
     comesBack: true,
-    innerView: modal => <ReceiverForm {...{sayadId, modal, onAdd}} />,
+    innerView: modal => <ReceiverForm {...{sayadId, modal, draft, onAdd}} />,
   });
+};

@@ -1,6 +1,6 @@
 import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../components/forms/FormScreen';
-import {useForm} from '../../../core/Form';
+import {useForm, type Draft} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
@@ -9,10 +9,11 @@ import {AgentField} from './AgentField';
 
 interface SignerFormProps {
   modal: OpenModal;
+  draft: Draft<ChequeSigner>;
   onAdd: (signer: ChequeSigner) => void;
 }
 
-const SignerForm = ({modal, onAdd}: SignerFormProps) => {
+const SignerForm = ({modal, draft, onAdd}: SignerFormProps) => {
   const form = useForm<ChequeSigner>({
     first: {signerId: ''},
     check: ({signerId}) => ({
@@ -24,6 +25,7 @@ const SignerForm = ({modal, onAdd}: SignerFormProps) => {
       onAdd(signer);
     },
     sheet: modal,
+    draft,
   });
   return (
     <FormSheet form={form} button={i18n('general.add')}>
@@ -33,10 +35,12 @@ const SignerForm = ({modal, onAdd}: SignerFormProps) => {
 };
 
 /** Asks who acts for the company that the customer is. */
-export const askForSigner = (onAdd: (signer: ChequeSigner) => void): void =>
+export const askForSigner = (onAdd: (signer: ChequeSigner) => void): void => {
+  const draft = {};
   showModal({
     title: i18n('payCheque.addSigner'),
     bottomSheet: true,
     comesBack: true,
-    innerView: modal => <SignerForm {...{modal, onAdd}} />,
+    innerView: modal => <SignerForm {...{modal, draft, onAdd}} />,
   });
+};

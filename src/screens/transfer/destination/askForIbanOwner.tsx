@@ -1,19 +1,20 @@
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../components/forms/FormScreen';
-import {useForm} from '../../../core/Form';
+import {useForm, type Draft} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 
 interface IbanInfoModalProps {
   sheet: OpenModal;
+  draft: Draft<{firstName: string; lastName: string}>;
   onDone: (firstName: string, lastName: string) => unknown;
 }
 
 const LONGEST_NAME = 20;
 
-const IbanInfoModal = ({sheet, onDone}: IbanInfoModalProps) => {
+const IbanInfoModal = ({sheet, draft, onDone}: IbanInfoModalProps) => {
   const form = useForm({
     first: {firstName: '', lastName: ''},
     check: ({firstName, lastName}) => ({
@@ -25,6 +26,7 @@ const IbanInfoModal = ({sheet, onDone}: IbanInfoModalProps) => {
       onDone(firstName.trim(), lastName.trim());
     },
     sheet,
+    draft,
   });
   return (
     <FormSheet form={form} help={i18n('transfer.fillIbanFullName')}>
@@ -45,10 +47,12 @@ const IbanInfoModal = ({sheet, onDone}: IbanInfoModalProps) => {
 };
 
 /** Asks the customer for the owner's name, because the bank doesn't know it. */
-export const askForIbanOwner = (onDone: IbanInfoModalProps['onDone']): void =>
+export const askForIbanOwner = (onDone: IbanInfoModalProps['onDone']): void => {
+  const draft = {};
   showModal({
     bottomSheet: true,
     title: i18n('transfer.ibanFullName'),
     comesBack: true,
-    innerView: sheet => <IbanInfoModal sheet={sheet} onDone={onDone} />,
+    innerView: sheet => <IbanInfoModal sheet={sheet} draft={draft} onDone={onDone} />,
   });
+};

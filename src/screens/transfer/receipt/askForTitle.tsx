@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import {useForm} from '../../../core/Form';
+import {useForm, type Draft} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {saveFavouriteTransfer, type FavouriteTransferItem} from '../../../domain/transfers/favourites';
@@ -18,12 +18,13 @@ type Saved = Pick<FavouriteTransferItem, 'id' | 'title'>;
 interface TitleFormProps {
   info: TransferReceiptInfo;
   sheet: OpenModal;
+  draft: Draft<{title: string}>;
   /** Checks again whether the transfer is saved. */
   reload: () => unknown;
   onSaved: (favourite: Saved) => void;
 }
 
-const TitleForm = ({info, sheet, reload, onSaved}: TitleFormProps) => {
+const TitleForm = ({info, sheet, draft, reload, onSaved}: TitleFormProps) => {
   const {amount, currency, source, destination, destinationOwnerFullName, transferType} = info;
   const form = useForm({
     first: {title: ''},
@@ -44,6 +45,7 @@ const TitleForm = ({info, sheet, reload, onSaved}: TitleFormProps) => {
       onSaved(favourite);
     },
     sheet,
+    draft,
   });
   return (
     <FormSheet
@@ -64,13 +66,15 @@ const TitleForm = ({info, sheet, reload, onSaved}: TitleFormProps) => {
 };
 
 /** Asks for a title and saves the transfer under it. */
-export const askForTitle = (props: Omit<TitleFormProps, 'sheet'>): void =>
+export const askForTitle = (props: Omit<TitleFormProps, 'sheet' | 'draft'>): void => {
+  const draft = {};
   showModal({
     title: i18n('transfer.favouriteTransfer'),
     bottomSheet: true,
     comesBack: true,
-    innerView: sheet => <TitleForm {...props} sheet={sheet} />,
+    innerView: sheet => <TitleForm {...props} sheet={sheet} draft={draft} />,
   });
+};
 
 const styles = StyleSheet.create({
   help: {...Typography.text, textAlign: 'center'},

@@ -1,7 +1,7 @@
 import {missingFault} from '../../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../../components/inputs/CustomTextInput';
-import {useForm} from '../../../../core/Form';
+import {useForm, type Draft} from '../../../../core/Form';
 import type {OpenModal} from '../../../../core/overlays/modalOptions';
 import {showModal} from '../../../../core/overlays/show';
 import {i18n} from '../../../../i18n/i18n';
@@ -14,10 +14,11 @@ type PaidBill = Pick<BillPaymentResult, 'billId' | 'type'>;
 interface TitleFormProps {
   bill: PaidBill;
   sheet: OpenModal;
+  draft: Draft<{title: string}>;
   onAdded: (favorites: FavoriteBillItem[]) => void;
 }
 
-const TitleForm = ({bill: {billId, type}, sheet, onAdded}: TitleFormProps) => {
+const TitleForm = ({bill: {billId, type}, sheet, draft, onAdded}: TitleFormProps) => {
   const form = useForm({
     first: {title: ''},
     check: ({title}) => ({title: missingFault(title, 'validation.titleMustBeValue')}),
@@ -27,6 +28,7 @@ const TitleForm = ({bill: {billId, type}, sheet, onAdded}: TitleFormProps) => {
       onAdded(favorites);
     },
     sheet,
+    draft,
   });
   return (
     <FormSheet
@@ -40,10 +42,12 @@ const TitleForm = ({bill: {billId, type}, sheet, onAdded}: TitleFormProps) => {
 };
 
 /** The customer names a bill that they will pay again. */
-export const showAddToFavoritesModal = (bill: PaidBill, onAdded: TitleFormProps['onAdded']): void =>
+export const showAddToFavoritesModal = (bill: PaidBill, onAdded: TitleFormProps['onAdded']): void => {
+  const draft = {};
   showModal({
     title: i18n('bill.favorites.addToFavorites'),
     bottomSheet: true,
     comesBack: true,
-    innerView: sheet => <TitleForm bill={bill} sheet={sheet} onAdded={onAdded} />,
+    innerView: sheet => <TitleForm bill={bill} sheet={sheet} draft={draft} onAdded={onAdded} />,
   });
+};
