@@ -28,7 +28,7 @@ export const ActionButtons = ({
   other,
   ...main
 }: ActionButtonsProps) => (
-  <ReadFirst style={styles.row}>
+  <ReadFirst step={title} style={styles.row}>
     <View style={styles.share}>
       {/* It stays below the loader, so that whoever pressed it by the keyboard is still there afterwards. */}
       <Coverable covered={isWorking} style={[styles.whole, isWorking && styles.unseen]}>

@@ -1,26 +1,31 @@
 import {createContext, use, type ReactNode} from 'react';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
-import {Coverable} from '../../platform/reach';
+import {Coverable, OnceSeen} from '../../platform/reach';
 
 /** True while the customer reads that the outcome of an action is unknown. */
 export const UnreadContext = createContext(false);
 
 interface ReadFirstProps {
+  /** What the buttons do. Whenever it changes, they are others, and have to be seen anew. */
+  step?: string;
   style?: StyleProp<ViewStyle>;
   /** The buttons. */
   children: ReactNode;
 }
 
 /**
- * Disables its buttons while `UnreadContext` is true, so that the customer reads the message before they press again.
+ * Holds the buttons that bring something about. They take no press before the customer could see them, nor while
+ * `UnreadContext` is true: the message is read first.
  */
-export const ReadFirst = ({style, children}: ReadFirstProps) => {
+export const ReadFirst = ({step, style, children}: ReadFirstProps) => {
   const isUnread = use(UnreadContext);
   return (
-    // Forget the focus: afterwards a screen reader must stay at the message, not return to the buttons.
-    <Coverable covered={isUnread} forgetsFocus style={[style, isUnread && styles.faded]}>
-      {children}
-    </Coverable>
+    <OnceSeen step={step}>
+      {/* Forget the focus: afterwards a screen reader must stay at the message, not return to the buttons. */}
+      <Coverable covered={isUnread} forgetsFocus style={[style, isUnread && styles.faded]}>
+        {children}
+      </Coverable>
+    </OnceSeen>
   );
 };
 

@@ -8,7 +8,6 @@ import {Typography} from '../../theme/Typography';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {UnreadContext} from '../basics/ReadFirst';
-import {Settling} from '../basics/Settling';
 import {ScreenLoader} from '../frame/ScreenLoader';
 import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
@@ -44,17 +43,15 @@ export const FormButtons = ({
   const {isSending, isUnread} = useObservable(form);
   return (
     <UnreadContext value={isUnread}>
-      <Settling step={button ?? ''}>
-        <ActionButtons
-          title={button}
-          iconSource={buttonIcon}
-          accessibilityLabel={buttonLabel}
-          disable={disable}
-          isWorking={isSending}
-          onPress={form.send}
-          other={other}
-        />
-      </Settling>
+      <ActionButtons
+        title={button}
+        iconSource={buttonIcon}
+        accessibilityLabel={buttonLabel}
+        disable={disable}
+        isWorking={isSending}
+        onPress={form.send}
+        other={other}
+      />
     </UnreadContext>
   );
 };

@@ -2,8 +2,8 @@ import {useRef, useSyncExternalStore, type ReactNode} from 'react';
 import {View, type ViewProps} from 'react-native';
 import {Observable} from '../../store/Observable';
 
-/** A finger that is already on its way presses within this time, in milliseconds. */
-const ON_ITS_WAY = 500;
+/** In milliseconds: whoever presses sooner may have meant the row that was there before. */
+const TIME_TO_SEE = 1000;
 
 /** Which rows of a list have just slid into another place. */
 export class Slides extends Observable<{from: number}> {
@@ -17,7 +17,7 @@ export class Slides extends Observable<{from: number}> {
   begin(from: number): void {
     clearTimeout(this.timer);
     this.change({from: Math.min(from, this.state.from)});
-    this.timer = setTimeout(() => this.change({from: Infinity}), ON_ITS_WAY);
+    this.timer = setTimeout(() => this.change({from: Infinity}), TIME_TO_SEE);
   }
 }
 

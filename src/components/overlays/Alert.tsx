@@ -22,6 +22,7 @@ import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {glide} from '../basics/motion';
+import {ReadFirst} from '../basics/ReadFirst';
 import {Touchable} from '../basics/Touchable';
 import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
 
@@ -115,7 +116,7 @@ export class Alert extends Component<AlertOptions & HostedProps> {
                   </ScrollView>
                 )
               )}
-              {buttons && <View style={styles.buttons}>{buttons.map(this.renderButton)}</View>}
+              {buttons && <ReadFirst style={styles.buttons}>{buttons.map(this.renderButton)}</ReadFirst>}
             </View>
           </Animated.View>
         </Animated.View>

@@ -8,7 +8,6 @@ import {
 } from '../../domain/payment/depositPayment';
 import {getTicketRequestData} from '../../domain/payment/ticketRequest';
 import {i18n} from '../../i18n/i18n';
-import {TIME_TO_SEE, useSettled} from '../../platform/useSettled';
 import type {TransferReason} from '../../server/services/transferInformation';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -50,7 +49,6 @@ export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: Depo
     check: answers => findMissingDepositAnswers(demands, answers, payment),
     toPayment: answers => toDepositPayment(depositNumber, {demands, chosenReason}, answers, payment),
   });
-  const isSettled = useSettled(depositNumber, TIME_TO_SEE);
   const hasNothingToType =
     demands.length === 0 && !payIdStatus && !showSourceComment && !showDestinationComment;
   return (
@@ -62,12 +60,7 @@ export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: Depo
       onBack={onBack}
       subject={payment.subject}
       warning={warning}
-      button={{
-        title: getMainButtonTitle(payment),
-        // It stands where "Continue" was. Mostly a password or a code is still to come.
-        disable: demands.length === 0 && !isSettled,
-        onPress: form.send,
-      }}
+      button={{title: getMainButtonTitle(payment), onPress: form.send}}
     >
       {hasNothingToType && <Confirm depositNumber={depositNumber} />}
       <ConstraintsInput

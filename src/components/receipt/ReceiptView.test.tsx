@@ -19,7 +19,7 @@ test('who is still tapping where the payment was confirmed does not close its re
     </SafeAreaInsetsContext>,
   );
   const tap = () => {
-    const button = screen.getByRole('button', {name: 'Close'});
+    const button = screen.getByRole('button', {name: 'Close', hidden: true});
     fireEvent.mouseDown(button);
     fireEvent.mouseUp(button);
     fireEvent.click(button);

@@ -3,6 +3,7 @@ import {RequestDigitalSignatureModel} from '../../domain/signing/pushed/RequestD
 import {PkcsUtils} from '../../domain/signing/PkcsUtils';
 import {isCertificateRefused} from '../../domain/signing/refusals';
 import {platformStorage} from '../../platform/storage';
+import {onceSeen} from '../../platform/reach/testing/onceSeen';
 import {changeCustomerInformation} from '../../server/customerInformation';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -38,7 +39,7 @@ test.each([
         serviceType: 'SATNA',
       });
       const {unmount} = render(<ConfirmDigitalSignature data={data} modalRef={sheet as never} />);
-      fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+      fireEvent.click(await onceSeen(screen.getByRole('button', {name: 'Confirm'})));
       await waitFor(() => expect(tell).toHaveBeenCalled());
       unmount();
     }

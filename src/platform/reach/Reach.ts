@@ -6,29 +6,43 @@ import {withdrawFocus} from './focus';
 export class Reach {
   private covered = false;
   private lastPressed?: HostInstance;
+  private readonly watchers = new Set<() => void>();
 
   constructor(private readonly around?: Reach) {}
 
   /** Call the result to uncover it and to give the focus back. Pass null to leave the focus alone. */
   cover(view: HostInstance | null): () => void {
-    this.covered = true;
+    this.setCovered(true);
     const returnFocus = withdrawFocus(view, view ? this.lastPressed : undefined);
     return () => {
-      this.covered = false;
+      this.setCovered(false);
       returnFocus();
     };
   }
 
   /** Nothing lies upon it. */
-  isOpen(): boolean {
-    return !this.covered && this.around?.isOpen() !== false;
-  }
+  readonly isOpen = (): boolean => !this.covered && this.around?.isOpen() !== false;
+
+  /** Calls back whenever `isOpen` may have changed. */
+  readonly watch = (watcher: () => void): (() => void) => {
+    this.watchers.add(watcher);
+    const stop = this.around?.watch(watcher);
+    return () => {
+      this.watchers.delete(watcher);
+      stop?.();
+    };
+  };
 
   /** Whether to handle a press. With a keyboard attached, phones also press controls that something covers. */
   takesPress(pressed: HostInstance): boolean {
     if (this.covered || this.around?.takesPress(pressed) === false) return false;
     this.lastPressed = pressed;
     return true;
+  }
+
+  private setCovered(covered: boolean) {
+    this.covered = covered;
+    this.watchers.forEach(watcher => watcher());
   }
 }
 

@@ -6,6 +6,7 @@ import type {AlertOptions} from '../../core/overlays/alertOptions';
 import {Navigation} from '../../platform/navigation';
 import {signingSdk} from '../../platform/signing';
 import {platformStorage} from '../../platform/storage';
+import {onceSeen} from '../../platform/reach/testing/onceSeen';
 import {fakeServer, refuse, type Behaviour} from '../../server/testing/fakeServer';
 import {SessionManager} from '../../server/SessionManager';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -39,11 +40,13 @@ jest.spyOn(Navigation, 'showOverlay').mockImplementation(({passProps}) => {
   return Promise.resolve('');
 });
 
-const press = (name: string) =>
-  act(async () => {
-    fireEvent.click(screen.getByRole('button', {name}));
+const press = async (name: string) => {
+  const button = await onceSeen(screen.getByRole('button', {name}));
+  await act(async () => {
+    fireEvent.click(button);
     await new Promise(resolve => setTimeout(resolve));
   });
+};
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), {target: {value: text}});
 

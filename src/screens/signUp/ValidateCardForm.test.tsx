@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {Navigation} from '../../platform/navigation';
+import {onceSeen} from '../../platform/reach/testing/onceSeen';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {GlobalStore} from '../../store/GlobalStore';
 import {ValidateCardForm} from './ValidateCardForm';
@@ -12,11 +13,13 @@ jest.spyOn(Navigation, 'stack').mockReturnValue([{id: '', name: 'kolva-mobileApp
 
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), {target: {value}});
-const goOn = () =>
-  act(async () => {
-    fireEvent.click(screen.getByRole('button', {name: 'Continue'}));
+const goOn = async () => {
+  const button = await onceSeen(screen.getByRole('button', {name: 'Continue'}));
+  await act(async () => {
+    fireEvent.click(button);
     await new Promise(resolve => setTimeout(resolve, 10));
   });
+};
 
 /** Fills all fields but the month. The bank accepts the card and refuses the next request. */
 const show = () => {

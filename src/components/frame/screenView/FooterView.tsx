@@ -26,7 +26,7 @@ export interface FooterViewProps {
   /** False leaves the place empty. */
   footerButtons: readonly (FooterButton | false)[];
   footerButtonsAlign?: 'flex-start' | 'center' | 'flex-end' | 'space-between';
-  /** "flat": large buttons of equal width; "default": plain ones on a coloured band. */
+  /** "flat": large buttons of equal width, for what brings something about; "default": plain ones on a coloured band. */
   footerButtonsStyle?: 'default' | 'flat';
   contentBackgroundColor?: string;
   footerBackgroundColor?: string;
@@ -48,18 +48,29 @@ export class FooterView extends Component<FooterViewProps> {
     } = this.props;
     const isFlat = footerButtonsStyle === 'flat';
     const backgroundColor = isFlat ? contentBackgroundColor : footerBackgroundColor;
+    const look = [styles.row, {justifyContent, backgroundColor}];
+    if (!isFlat)
+      return (
+        <View style={look}>
+          {footerButtons.map((button, index) =>
+            button ? (
+              <PlainButton key={index} {...button} onPress={() => this.press(index)} />
+            ) : (
+              <View key={index} />
+            ),
+          )}
+        </View>
+      );
     return (
-      <ReadFirst style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}>
-        {footerButtons.map((button, index) => {
-          const press = () => this.press(index);
-          if (isFlat)
-            return (
-              <View key={index} style={styles.share}>
-                {button && <FlatButton {...button} onPress={press} />}
-              </View>
-            );
-          return button ? <PlainButton key={index} {...button} onPress={press} /> : <View key={index} />;
-        })}
+      <ReadFirst
+        step={footerButtons.map(button => button && button.text).join()}
+        style={[look, styles.flatRow]}
+      >
+        {footerButtons.map((button, index) => (
+          <View key={index} style={styles.share}>
+            {button && <FlatButton {...button} onPress={() => this.press(index)} />}
+          </View>
+        ))}
       </ReadFirst>
     );
   }

@@ -3,6 +3,7 @@ import type {BpmsInput} from '../../../components/inputs/formField/contract';
 import {takeAnswer} from '../../../components/inputs/formField/takeAnswer';
 import type {BpmsParameter} from '../../../server/services/bpmsForms';
 import {filePicker, type PickedFile} from '../../../platform/filePicker';
+import {onceSeen} from '../../../platform/reach/testing/onceSeen';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {BpmsField} from './BpmsField';
 import {getFileErrors} from './fileRules';
@@ -116,14 +117,14 @@ describe('a table', () => {
     },
   });
 
-  test('takes a row once it is whole, the given columns included', () => {
+  test('takes a row once it is whole, the given columns included', async () => {
     const {type, answer} = show(table());
     expect(answer()).toBeUndefined();
     fireEvent.click(screen.getByRole('button', {name: 'Asked'}));
-    fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+    fireEvent.click(await onceSeen(screen.getByRole('button', {name: 'Confirm'})));
     expect(screen.getByText('Please fill in this field')).toBeTruthy();
     type('Sara');
-    fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+    fireEvent.click(await onceSeen(screen.getByRole('button', {name: 'Confirm'})));
     expect(answer()).toEqual({
       values: [
         {
@@ -136,22 +137,22 @@ describe('a table', () => {
     });
   });
 
-  test('holds the form up while a row is being entered, which would be lost', () => {
+  test('holds the form up while a row is being entered, which would be lost', async () => {
     const {type, answer} = show(table({}, [row]));
     fireEvent.click(screen.getByRole('button', {name: 'Asked'}));
     type('Sara');
     expect(answer()).toBe('invalid');
     expect(screen.getByText('Please confirm the new row, or cancel it')).toBeTruthy();
-    fireEvent.click(screen.getByRole('button', {name: 'Cancel'}));
+    fireEvent.click(await onceSeen(screen.getByRole('button', {name: 'Cancel'})));
     expect(answer()).toEqual({values: [row]});
   });
 
-  test('keeps the row that is being entered when another one is deleted', () => {
+  test('keeps the row that is being entered when another one is deleted', async () => {
     const {type, answer} = show(table({}, [row]));
     fireEvent.click(screen.getByRole('button', {name: 'Asked'}));
     type('Sara');
     fireEvent.click(screen.getByRole('button', {name: 'Remove'}));
-    fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+    fireEvent.click(await onceSeen(screen.getByRole('button', {name: 'Confirm'})));
     expect(answer()).toMatchObject({values: [{columnValues: [{value: 'Sara'}, {value: 'guest'}]}]});
   });
 

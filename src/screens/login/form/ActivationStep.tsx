@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
-import {Settling} from '../../../components/basics/Settling';
 import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
 import {biometricOffer, getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -31,13 +30,10 @@ export const ActivationStep = ({wasAccepted, onSubmit}: ActivationStepProps) => 
         <CustomText style={styles.text}>{offer}</CustomText>
         <OnOffSwitch accessibilityLabel={offer} value={isWanted} onValueChange={setIsWanted} />
       </View>
-      {/* A second quick tap on the button before, which stood here, must not decline the offer. */}
-      <Settling step="offer">
-        <ActionButtons
-          accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
-          onPress={() => onSubmit(isWanted)}
-        />
-      </Settling>
+      <ActionButtons
+        accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
+        onPress={() => onSubmit(isWanted)}
+      />
     </View>
   );
 };

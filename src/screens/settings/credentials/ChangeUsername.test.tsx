@@ -4,6 +4,7 @@ import {clearUserDataFromGlobalStore} from '../../../store/customerData';
 import {enableFingerPrint, findBiometricUsername} from '../../../domain/biometrics/credentials';
 import {biometrics} from '../../../platform/biometrics';
 import {Navigation} from '../../../platform/navigation';
+import {onceSeen} from '../../../platform/reach/testing/onceSeen';
 import {fakeServer} from '../../../server/testing/fakeServer';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
@@ -29,7 +30,7 @@ const change = async () => {
   );
   type('current_username', 'sara');
   type('new_username', 'sara.m ');
-  fireEvent.click(screen.getByLabelText('main_button'));
+  fireEvent.click(await onceSeen(screen.getByRole('button', {name: 'main_button'})));
   await settle();
   return async () => {
     answer();
