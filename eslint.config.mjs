@@ -1,6 +1,35 @@
 import hooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
+/** What a file or a class itself can keep while the app runs. Filled lists and tables don't change: they are fine. */
+const STATE_OF_A_FILE = [
+  ...['Program', 'ExportNamedDeclaration'].flatMap(place => [
+    `${place} > VariableDeclaration[kind="let"]`,
+    ...[
+      'NewExpression[callee.name=/^(Observable|Loadable|Pages|Form)$/]',
+      'NewExpression[callee.name=/^(Map|Set)$/][arguments.length=0]',
+      'ObjectExpression[properties.length=0]',
+      'ArrayExpression[elements.length=0]',
+    ].map(value => `${place} > VariableDeclaration > VariableDeclarator > ${value}`),
+  ]),
+  'PropertyDefinition[static=true][readonly!=true][key.name!="contextType"]',
+];
+
+/** Files whose own variables may outlive a logout, with what they hold. */
+const KEEP_NOTHING_OF_A_CUSTOMER = [
+  'src/components/basics/Later.tsx', // what waits to be drawn
+  'src/components/inputs/formField/rules.ts', // the engine for patterns
+  'src/components/lists/SwipeRow.tsx', // the row that is open
+  'src/components/overlays/InAppNotification.tsx', // the notices in view
+  'src/core/configuration/clientConfiguration.ts', // when the settings are loaded
+  'src/core/menus/launcherShortcuts.ts', // whether a shortcut is opening its screen
+  'src/core/navigation/navigationLock.ts', // the lock
+  'src/domain/contacts/ContactUtils.ts', // a count of changes
+  'src/domain/notifications/PushNotificationManager.ts', // a message that was tapped opens on the next screen, whoever is logged in
+  'src/domain/otp/smsCodes.ts', // the fields in view that wait for a code
+  'src/screens/login/launcherShortcuts.ts', // whether shortcuts are followed
+];
+
 export default tseslint.config(
   {ignores: ['dist/', 'tools/artwork/', '**/*.js', '**/*.mjs', '**/*.cjs']},
   ...tseslint.configs.recommendedTypeChecked,
@@ -22,13 +51,14 @@ export default tseslint.config(
   },
   {
     files: ['src/{app,screens,components,core,domain}/**'],
-    ignores: ['**/*.test.*'],
+    ignores: ['**/*.test.*', ...KEEP_NOTHING_OF_A_CUSTOMER],
     rules: {
       'no-restricted-syntax': [
         'error',
-        ...['Program', 'ExportNamedDeclaration'].map(place => ({
-          selector: `${place} > VariableDeclaration > VariableDeclarator > NewExpression[callee.name=/^(Observable|Loadable|Pages|Form|Map)$/]`,
-          message: 'A logout doesn’t empty this. Keep what belongs to a customer in GlobalStore.',
+        ...STATE_OF_A_FILE.map(selector => ({
+          selector,
+          message:
+            'A logout doesn’t empty this. Keep what belongs to a customer in GlobalStore; files that keep nothing of one are listed in eslint.config.mjs.',
         })),
       ],
     },

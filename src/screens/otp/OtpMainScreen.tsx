@@ -20,11 +20,8 @@ declare module '../../store/screens' {
   }
 }
 
-let readings = 0;
-
-const listOtps = async (): Promise<OtpListEntry[]> => {
+const listOtps = async (reading: number): Promise<OtpListEntry[]> => {
   await migrateCif();
-  const reading = ++readings;
   return (Object.entries(await readProfiles()) as [OtpType, OtpProfile][]).map(([otpType, profile]) => ({
     id: `${otpType} ${reading}`,
     otpType,
@@ -38,6 +35,8 @@ const listOtps = async (): Promise<OtpListEntry[]> => {
 export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
   override state = {isHidden: false};
   private readonly profiles = new Loadable<OtpListEntry[]>();
+  /** Each reading makes new entries, whose codes begin anew. */
+  private readings = 0;
   private readonly updatePrompt = createRef<UpdateModal>();
   private hasOfferedUpdate = false;
 
@@ -88,7 +87,7 @@ export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
     );
   }
 
-  private readonly reloadOtpList = () => void this.profiles.load(listOtps);
+  private readonly reloadOtpList = () => void this.profiles.load(() => listOtps(++this.readings));
 
   /** A customer who is logged in to the bank doesn't have to log in again for an activation. */
   private readonly goToNextScreen = ({byLogin, byQr}: ActivationWays) => {
