@@ -43,6 +43,15 @@ test('a proof that the bank accepts after the app was left says nothing of whoev
   expect(presence.isOwnerHere()).toBe(false);
 });
 
+test('a phone that lies untouched for five minutes counts as left', () => {
+  jest.advanceTimersByTime(4 * MINUTE);
+  presence.noteTouch();
+  jest.advanceTimersByTime(4 * MINUTE);
+  expect(presence.isOwnerHere()).toBe(true);
+  jest.advanceTimersByTime(MINUTE);
+  expect(presence.isOwnerHere()).toBe(false);
+});
+
 test('a window of the phone’s own sends nobody away, unless it stays open for long', async () => {
   await presence.inPhoneWindow(() => Promise.resolve(beAway(MINUTE - 1)));
   expect(presence.isOwnerHere()).toBe(true);

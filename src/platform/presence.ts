@@ -2,8 +2,10 @@ import {AppState} from 'react-native';
 
 /** In milliseconds. */
 const MINUTE = 60_000;
+/** Whoever hasn't touched the screen for so long may have put the phone down while it stays on. */
+const PATIENCE = 5 * MINUTE;
 
-/** One stay of the customer in the app: from its coming into sight until it goes out of sight. */
+/** One stay of the customer in the app: until it goes out of sight or lies untouched. */
 type Visit = object;
 
 type Listener = () => void;
@@ -24,7 +26,10 @@ const listenIn = (listeners: Set<Listener>) => (listener: Listener) => {
   return {remove: () => void listeners.delete(listener)};
 };
 
-/** Runs when the app has been left: anybody may come back. Hide what only the owner may see. */
+/**
+ * Runs when the app has been left, or wasn't touched for five minutes: anybody may come back. Hide what only the owner
+ * may see.
+ */
 export const onLeave = listenIn(leaveListeners);
 
 /** Runs when the app is back after a minute or more, or on another day: what it shows may be out of date. */
@@ -36,6 +41,14 @@ const isRecent = (moment: number): boolean => Math.abs(Date.now() - moment) < MI
 const endVisit = () => {
   visit = {};
   leaveListeners.forEach(listener => listener());
+};
+
+let untouched: ReturnType<typeof setTimeout> | undefined;
+
+/** Call at each touch. */
+export const noteTouch = (): void => {
+  clearTimeout(untouched);
+  untouched = setTimeout(endVisit, PATIENCE);
 };
 
 const leave = () => {
@@ -80,11 +93,15 @@ export const inPhoneWindow = async <Answer>(open: () => Promise<Answer>): Promis
  */
 export const beginProof = (): (() => void) => {
   const begun = visit;
-  return () => (recognisedIn = begun);
+  return () => {
+    recognisedIn = begun;
+    // A finger on the sensor touches no screen.
+    noteTouch();
+  };
 };
 
 /**
- * True while the owner can be taken to hold the phone: the app hasn't been left since they logged in or unlocked the
- * generator of one-time passwords.
+ * True while the owner can be taken to hold the phone: the app has neither been left nor lain untouched since they logged
+ * in or unlocked the generator of one-time passwords.
  */
 export const isOwnerHere = (): boolean => recognisedIn === visit;

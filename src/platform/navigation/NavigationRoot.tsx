@@ -1,7 +1,8 @@
 import {useEffect, useMemo, useSyncExternalStore} from 'react';
-import {StatusBar, StyleSheet} from 'react-native';
+import {StatusBar, StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, type Metrics} from 'react-native-safe-area-context';
 import {Directed} from '../layoutDirection/Directed';
+import {noteTouch} from '../presence';
 import {windowSize} from '../window';
 import {AboveFoot} from './AboveFoot';
 import {AboveKeyboard} from './AboveKeyboard';
@@ -90,6 +91,12 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
   );
 };
 
+/** Takes no touch: it only tells that somebody is there. */
+const watchTouch = (): boolean => {
+  noteTouch();
+  return false;
+};
+
 const isRtl = () => views.getState().rtl;
 const isEmpty = () => views.getState().base === null;
 
@@ -101,7 +108,14 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
   const rtl = useSyncExternalStore(views.watch, isRtl);
   const empty = useSyncExternalStore(views.watch, isEmpty);
   const style = useMemo(() => [styles.fill, clipped, !empty && {backgroundColor}], [empty, backgroundColor]);
-  const stage = useMemo(() => <Stage backgroundColor={backgroundColor} />, [backgroundColor]);
+  const stage = useMemo(
+    () => (
+      <View style={styles.fill} onStartShouldSetResponderCapture={watchTouch}>
+        <Stage backgroundColor={backgroundColor} />
+      </View>
+    ),
+    [backgroundColor],
+  );
   return (
     <Directed rtl={rtl} style={style}>
       {stage}
