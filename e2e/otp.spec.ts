@@ -7,7 +7,7 @@ import type {PaymentReport} from '../bank/sandbox';
 import {convertNumbersToEnglish} from '../src/util/digits';
 import {filmCode} from './cameraPicture';
 import {expect, test, type Ask} from './fixtures';
-import {confirm, passwordOf, typePassword, words} from './logIn';
+import {confirm, logInAgain, passwordOf, typePassword, words} from './logIn';
 import {button, holdAnswers, latestCode, leaveAndComeBack, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination} from './transferSteps';
@@ -274,6 +274,15 @@ test('no code is to be seen without the password, whichever way somebody tries',
   await expect(code).toHaveCount(0);
   await typeDigits(page, PIN);
   await expect(code).toBeVisible();
+  // A phone whose screen stays on lies on the table: five minutes without a touch.
+  await page.clock.fastForward('04:00');
+  await code.click();
+  await page.clock.fastForward('04:00');
+  await expect(code).toBeVisible();
+  await page.clock.fastForward('01:00');
+  await expect(lock).toBeVisible();
+  await typeDigits(page, PIN);
+  await expect(code).toBeVisible();
 
   await button(page, settings.title).click();
   await button(page, settings.changeOtpLoginPassword.replace('{0}', 'Baran Key')).click();
@@ -299,6 +308,41 @@ test('no code is to be seen without the password, whichever way somebody tries',
   ]);
   await typeDigits(page, '2468');
   await expect(code).toBeVisible();
+});
+
+test('whoever finds the app open gets no generator of their own without the bank’s password', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {general, otp, paymentScreen} = en_us;
+  const code = otpCard(page, otp.types.MODERN_FIRST_PASSWORD);
+  await withoutSensor(page);
+  await open('narvan', 'en_us');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await expect(button(page, paymentScreen.otp)).toBeVisible();
+  await leaveAndComeBack(page);
+  await button(page, paymentScreen.otp).click();
+  await choosePin(page, en_us);
+  await logInAgain(page);
+
+  await expect(newActivation(page, en_us)).toBeVisible();
+  await leaveAndComeBack(page);
+  await newActivation(page, en_us).click();
+  await button(page, otp.types.MODERN_FIRST_PASSWORD).click();
+  await logInAgain(page);
+  await typeCode(page, ask, en_us);
+  await expect(code).toBeVisible();
+
+  await page.goBack();
+  await leaveAndComeBack(page);
+  await button(page, paymentScreen.otp).click();
+  await button(page, otp.authenticationScreen.login.activateAgain).click();
+  await button(page, general.confirm).click();
+  await expect(page.getByText(en_us.login.loginModalInfo)).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('activeItems'))).not.toBeNull();
+  await logInAgain(page);
+  await expect(page.getByRole('meter', {name: 'To log in to Narvan Key, choose a password'})).toBeVisible();
 });
 
 test('another customer who logs in finds no generator', async ({page, open, ask}) => {

@@ -52,7 +52,7 @@ const openLoginScreen = (): void => {
 };
 
 /** Asks for the password once, however many requests fail because the session has expired. */
-const askForPassword = (): void => {
+export const askForPassword = (): void => {
   if (isAwaitingPassword()) return;
   passwordAsked();
   openLoginScreen();

@@ -9,6 +9,7 @@ import {i18n} from '../../i18n/i18n';
 import {CrashReporter} from '../../server/CrashReporter';
 import {appIsOtp} from '../../store/build';
 import {isBankLogin} from './activation/ChannelLogin';
+import {askToActivateAgain} from './askToActivateAgain';
 import {Login} from './lock/Login';
 import {OtpPage} from './lock/OtpPage';
 import {openMainScreen} from './openScreens';
@@ -25,11 +26,13 @@ interface State {
   /** Another screen lies above this one. The login isn't drawn then, so it can't ask for a finger. */
   isCovered: boolean;
   isCalled?: boolean;
+  /** How often all that the generator held was deleted. Each time, the login starts again. */
+  resets: number;
 }
 
 /** Opens the generator of one-time passwords, or sets its first password. */
 export class OtpLoginScreen extends BaseScreen<object, State> {
-  override state: State = {asks: false, isCovered: false};
+  override state: State = {asks: false, isCovered: false, resets: 0};
   private timer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
@@ -52,13 +55,15 @@ export class OtpLoginScreen extends BaseScreen<object, State> {
   }
 
   override render() {
-    const {asks, isCovered, isCalled} = this.state;
+    const {asks, isCovered, isCalled, resets} = this.state;
     return (
       <OtpPage onBack={appIsOtp() ? undefined : () => this.onBackPress()} top={appIsOtp() && <MyLanguage />}>
         {asks && !isCovered ? (
           <Login
+            key={resets}
             isCalled={isCalled}
             onCorrectPassword={() => openMainScreen(this)}
+            onForgotten={() => askToActivateAgain(() => this.setState({resets: resets + 1}))}
             onPasswordEnter={password =>
               this.navigateTo('kolva-mobileApp.OtpRepeatPasswordScreen', {
                 title: i18n('otp.repeatPasswordScreen.title'),

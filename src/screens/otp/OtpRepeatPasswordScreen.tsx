@@ -5,6 +5,7 @@ import {i18n} from '../../i18n/i18n';
 import {OtpPage} from './lock/OtpPage';
 import {PinEntry} from './lock/PinEntry';
 import {offerBiometricUnlock} from './openScreens';
+import {proveOwner} from './proveOwner';
 
 interface RepeatPasswordProps {
   /** The new password as it was typed first. */
@@ -37,6 +38,7 @@ export class OtpRepeatPasswordScreen extends BaseScreen<RepeatPasswordProps> {
       return false;
     }
     try {
+      await proveOwner();
       await setPassword(repeated);
     } catch {
       showError(i18n('general.error'), i18n('exceptions.general_unknown'));

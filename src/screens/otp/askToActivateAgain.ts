@@ -3,11 +3,13 @@ import {getOtpName} from '../../domain/otp/names';
 import {resetAllOtpConfigs} from '../../domain/otp/resetAllOtpConfigs';
 import {i18n} from '../../i18n/i18n';
 import {replacePlaceholders} from '../../util/placeholders';
+import {proveOwner} from './proveOwner';
 
 /** For customers who have forgotten the password: once they confirm, deletes all that the generator holds. */
 export const askToActivateAgain = (onReset: () => unknown): void => {
   const reset = async () => {
     try {
+      await proveOwner();
       await resetAllOtpConfigs();
     } catch {
       return showError(i18n('general.error'), i18n('exceptions.general_unknown'));

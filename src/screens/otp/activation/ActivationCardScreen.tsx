@@ -28,7 +28,7 @@ import {openVerification} from './openVerification';
 import {OptionScreen} from './OptionScreen';
 import type {OtpQrContent} from './qrContent';
 import {loadOtpCards} from './otpCards';
-import {requestToken} from './requestToken';
+import {beginActivation} from './requestToken';
 
 interface ActivationCardProps {
   otpType: OtpType;
@@ -95,7 +95,7 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
           ? {
               text: i18n('general.continue'),
               style: 'primary',
-              onPress: () => ask(() => requestToken(otpType), onToken),
+              onPress: () => ask(() => beginActivation(otpType), onToken),
             }
           : {text: i18n('general.back'), style: 'primary', onPress: onBack},
       ]}

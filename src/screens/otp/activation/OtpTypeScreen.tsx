@@ -13,7 +13,7 @@ import {OptionButton} from './OptionButton';
 import {OptionScreen} from './OptionScreen';
 import {loadOtpCards} from './otpCards';
 import type {OtpQrContent} from './qrContent';
-import {requestToken} from './requestToken';
+import {beginActivation} from './requestToken';
 
 declare module '../../../store/screens' {
   interface Screens {
@@ -35,7 +35,7 @@ const OtpTypes = ({onCards, onToken}: OtpTypesProps) => {
   const choose = (type: OtpType) =>
     isOfCards(type)
       ? ask(loadOtpCards, cards => onCards(type, cards))
-      : ask(() => requestToken(type), onToken);
+      : ask(() => beginActivation(type), onToken);
   return (
     <OptionScreen
       subTitle={i18n('otp.otpTypeScreen.title')}

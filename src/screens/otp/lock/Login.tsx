@@ -24,7 +24,6 @@ import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
-import {askToActivateAgain} from '../askToActivateAgain';
 import {loadLanguages, loadPasswordLength} from './passwordLength';
 import {PinEntry} from './PinEntry';
 
@@ -33,6 +32,8 @@ interface LoginProps {
   onCorrectPassword: () => void;
   /** Gets the digits of a new password if none is set yet. Absent where one is always set. */
   onPasswordEnter?: (digits: string) => void;
+  /** Absent where no new password can be chosen, such as in the sheet that locks open codes. */
+  onForgotten?: () => void;
   /** True if the customer has opened the app by a notification: don't ask for the finger at once. */
   isCalled?: boolean;
 }
@@ -118,13 +119,13 @@ export class Login extends Component<LoginProps, State> {
     );
   }
 
-  /** Only offered where a new password can be chosen afterwards, not in the sheet that locks open codes. */
   private renderForgotten() {
-    if (!this.props.onPasswordEnter) return null;
+    const {onForgotten} = this.props;
+    if (!onForgotten) return null;
     return (
       <View style={styles.forgotten}>
         <CustomText style={styles.text}>{i18n('otp.authenticationScreen.login.forgotPassword')}</CustomText>
-        <Touchable style={styles.again} onPress={() => askToActivateAgain(() => this.start())}>
+        <Touchable style={styles.again} onPress={onForgotten}>
           <CustomText fontWeight="bold" style={[styles.text, styles.link]}>
             {i18n('otp.authenticationScreen.login.activateAgain')}
           </CustomText>
