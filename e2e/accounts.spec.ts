@@ -142,6 +142,10 @@ test('whoever comes back after a while finds fresh balances, or has to give the 
 
   await cause('expireSessions');
   await beAway();
+  const password = page.getByRole('textbox', {name: en_us.login.password});
+  await password.fill('typed, but not sent');
+  await beAway();
+  await expect(password).toHaveValue('');
   await Promise.all([balances(), logInAgain(page)]);
   await expect(face(page, OWN_CARD)).toBeVisible();
 });
