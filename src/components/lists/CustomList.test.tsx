@@ -52,27 +52,32 @@ it('draws only the rows that are new or have changed', () => {
   expect(drawn).toEqual(['first']);
 });
 
-it.each<[string, string[], string[], string[]]>([
-  ['a row has gone', ['470', '471', '472'], ['470', '472'], ['470']],
-  ['there is a new one on top', ['471', '472'], ['470', '471', '472'], []],
-  ['further rows came below', ['470', '471'], ['470', '471', '472'], ['470', '471', '472']],
-])('takes no press for a moment where %s', (_, before, after, calm) => {
-  jest.useFakeTimers();
-  const list = (data: string[]) => (
-    <CustomList
-      loading={false}
-      data={data}
-      keyExtractor={loan => loan}
-      renderItem={({item}) => <span>{item}</span>}
-    />
-  );
-  const takesPress = (loan: string) =>
-    getComputedStyle(screen.getByText(loan).parentElement!).pointerEvents !== 'none';
-  const {rerender} = render(list(before));
-  expect(before.filter(takesPress)).toEqual(before);
-  rerender(list(after));
-  expect(after.filter(takesPress)).toEqual(calm);
-  act(() => jest.runAllTimers());
-  expect(after.filter(takesPress)).toEqual(after);
-  jest.useRealTimers();
-});
+it.each<[string, string[], string[], string[], boolean]>([
+  ['a row has gone', ['470', '471', '472'], ['470', '472'], ['470'], false],
+  ['there is a new one on top', ['471', '472'], ['470', '471', '472'], [], false],
+  ['further rows came below', ['470', '471'], ['470', '471', '472'], ['470', '471', '472'], false],
+  ['a row has gone, and presses only show something', ['470', '471'], ['471'], ['471'], true],
+])(
+  'rests only the rows that lie elsewhere, where a press could do harm: %s',
+  (_, before, after, calm, onlyShows) => {
+    jest.useFakeTimers();
+    const list = (data: string[]) => (
+      <CustomList
+        loading={false}
+        data={data}
+        onlyShows={onlyShows}
+        keyExtractor={loan => loan}
+        renderItem={({item}) => <span>{item}</span>}
+      />
+    );
+    const takesPress = (loan: string) =>
+      getComputedStyle(screen.getByText(loan).parentElement!).pointerEvents !== 'none';
+    const {rerender} = render(list(before));
+    expect(before.filter(takesPress)).toEqual(before);
+    rerender(list(after));
+    expect(after.filter(takesPress)).toEqual(calm);
+    act(() => jest.runAllTimers());
+    expect(after.filter(takesPress)).toEqual(after);
+    jest.useRealTimers();
+  },
+);

@@ -33,6 +33,8 @@ interface CustomListProps<Row> extends Omit<
   warning?: ReactNode;
   /** Other data that the rows show. When it changes, all rows are drawn again. */
   extraData?: unknown;
+  /** A press on a row only shows something: it counts also when the row has just slid under the finger. */
+  onlyShows?: boolean;
   /** The height of every row, so that they needn't be measured. */
   itemHeight?: number;
   loading?: boolean;
@@ -76,6 +78,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
     const {
       data = [],
       itemHeight = 100,
+      onlyShows = false,
       loading = true,
       showEmptyMessage = true,
       hasError = false,
@@ -151,11 +154,15 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           ListHeaderComponent={header && <Resizable onResize={this.slideAll}>{header}</Resizable>}
           renderItem={
             renderItem &&
-            (row => (
-              <SlidRow slides={this.slides} place={row.index}>
-                <ListRow {...row} draw={renderItem} extraData={listProps.extraData} />
-              </SlidRow>
-            ))
+            (row => {
+              const drawn = <ListRow {...row} draw={renderItem} extraData={listProps.extraData} />;
+              if (onlyShows) return drawn;
+              return (
+                <SlidRow slides={this.slides} place={row.index}>
+                  {drawn}
+                </SlidRow>
+              );
+            })
           }
         />
         <ListGoToUp ref={this.goToUp} onPress={this.scrollUp} />

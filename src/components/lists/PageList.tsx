@@ -22,6 +22,8 @@ export interface PageListProps<Row, Query extends object> extends Pick<
   pages: Pages<Row, Query>;
   /** Pass the same function in each render, or every row is drawn again. */
   renderRow: (row: Row) => ReactElement;
+  /** As in `CustomList`. */
+  onlyShows?: boolean;
   /** The text of an empty list; empty if no text is needed. */
   emptyText: string;
   emptyImage?: ImageSourcePropType;

@@ -109,6 +109,7 @@ export const StatementView = ({
       <PageList
         pages={pages}
         renderRow={renderRow}
+        onlyShows
         emptyText={i18n('accountInfoScreen.noDataListContent')}
         isAskedOnce={!onFilterPress}
       />
