@@ -178,6 +178,23 @@ test('what one of them denies is paid by nobody', async ({page, openAs, ask}) =>
   expect(await ask('payments')).toEqual([]);
 });
 
+test('whoever comes too late for a request reads so, and is back at the list', async ({
+  page,
+  openAs,
+  order,
+}) => {
+  const {exceptions, kartabl} = en_us;
+  await openAs('arash', 'en_us');
+  await page.getByRole('button', {name: WORDS.en_us.entry}).click();
+  await page.getByText(WORDS.en_us.transfer).click();
+  await button(page, kartabl.actionItems.cancel).click();
+  await order({next: {call: 'kartabl/cancel', outcome: {key: 'kartabl_not_approvable_for_user_error'}}});
+  await page.getByRole('dialog').getByRole('button', {name: kartabl.modals.titles.cancel}).click();
+  await expect(page.getByText(exceptions.kartabl_not_approvable_for_user_error)).toBeVisible();
+  await expect(page.getByText(kartabl.kartablListSubTitle)).toBeVisible();
+  await expect(button(page, kartabl.actionItems.cancel)).toHaveCount(0);
+});
+
 test('however many dates a transfer has, all of them can be read', async ({page, openAs}) => {
   const {serviceNames, serviceDetailLabels} = en_us.kartabl;
   await openAs('bamdad', 'en_us');

@@ -48,3 +48,16 @@ test('nothing under the loader can be pressed, and only a change at the bank kee
   await act(() => Promise.resolve(pressBack()));
   expect(names()).toEqual([FIRST]);
 });
+
+test('where back would leave the app, it ends the waiting', async () => {
+  const [cancel, leave] = [jest.fn(), jest.fn()];
+  class Start extends BaseScreen {
+    override onBackPress = leave;
+    override render = () => <ScreenLoader loading onCancel={cancel} />;
+  }
+  Navigation.registerScreen('kolva-mobileApp.Start', () => Promise.resolve(Start));
+  render(<NavigationRoot backgroundColor="white" />);
+  await act(() => Navigation.setRoot({screen: {name: 'kolva-mobileApp.Start'}}));
+  act(() => void pressBack());
+  expect([cancel.mock.calls.length, leave.mock.calls.length]).toEqual([1, 0]);
+});

@@ -16,6 +16,8 @@ interface ScreenLoaderProps {
   onDismiss?: () => void;
   /** The screen shows through. */
   transparent?: boolean;
+  /** Ends the waiting. Without it the way out leaves the screen: on the first screen that would be the whole app. */
+  onCancel?: () => void;
   /** It waits for the phone, not for the bank, such as for a file to be read: no way out is offered. */
   waitsForPhone?: boolean;
   color?: 'dark' | 'light';
@@ -55,7 +57,7 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
     this.backButton?.remove();
     if (loading) {
       const screen = topScreen();
-      this.backButton = addBackHandler(() => isChangeUnderWay() && topScreen() === screen);
+      this.backButton = addBackHandler(() => topScreen() === screen && this.onBackPress());
       this.setState({shown: true});
       glide(this.opacity, 1, 150).start();
     } else {
@@ -64,6 +66,13 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
       });
     }
   };
+
+  /** Returns false to leave the screen. */
+  private onBackPress(): boolean {
+    if (isChangeUnderWay()) return true;
+    this.props.onCancel?.();
+    return this.props.onCancel !== undefined;
+  }
 
   override render() {
     const {transparent = true, waitsForPhone = false, color, width, height} = this.props;

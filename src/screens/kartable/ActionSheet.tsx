@@ -26,6 +26,9 @@ const ACTIONS = {
   cancel: {send: Services.cancelKartabl, ticket: undefined},
 } as const;
 
+/** The bank's error keys when somebody else has decided on the request meanwhile. */
+const OUTDATED = ['kartabl_not_found_exception', 'kartabl_not_approvable_for_user_error'];
+
 export type KartablAction = keyof typeof ACTIONS;
 
 interface ActionSheetProps {
@@ -34,8 +37,8 @@ interface ActionSheetProps {
   /** The proofs that the bank asks for, such as a one-time password. */
   preview?: PreviewConstraints;
   onDone: (action: KartablAction) => void;
-  /** Called when the outcome is unknown. */
-  onUnheard: () => void;
+  /** Called when only the list can tell how far the request is. */
+  onOutdated: () => void;
 }
 
 interface ActionFormProps extends ActionSheetProps {
@@ -43,7 +46,7 @@ interface ActionFormProps extends ActionSheetProps {
   draft: Draft<DemandAnswers & {note: string}>;
 }
 
-const ActionForm = ({action, kartablId, preview = {}, onDone, onUnheard, sheet, draft}: ActionFormProps) => {
+const ActionForm = ({action, kartablId, preview = {}, onDone, onOutdated, sheet, draft}: ActionFormProps) => {
   const {send, ticket} = ACTIONS[action];
   const [demands] = useState(() => demandsOf(preview.constraints, true));
   const form = useForm({
@@ -59,7 +62,10 @@ const ActionForm = ({action, kartablId, preview = {}, onDone, onUnheard, sheet, 
     texts: 'exceptions.approval',
     reload: AccountUtils.expire,
     done: () => sheet.close(() => onDone(action)),
-    unanswered: () => sheet.close(onUnheard),
+    unanswered: () => sheet.close(onOutdated),
+    failed: ({key = ''}) => {
+      if (OUTDATED.includes(key)) sheet.close(onOutdated);
+    },
     sheet,
     draft,
   });

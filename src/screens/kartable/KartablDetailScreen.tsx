@@ -41,8 +41,8 @@ export class KartablDetailScreen extends BaseScreen<Props> {
         details={this.details}
         onRetry={this.load}
         onDone={this.leave}
-        // After an unknown outcome, go back to the list, which shows it: here the customer could act a second time.
-        onUnheard={() => {
+        // Go back to the list, which shows what has become of it: here the customer could act a second time.
+        onOutdated={() => {
           this.props.onActed();
           this.navigationPop();
         }}

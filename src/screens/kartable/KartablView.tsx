@@ -33,7 +33,7 @@ interface KartablViewProps {
   details: Loadable<KartablDetail>;
   onRetry: () => void;
   onDone: (action: KartablAction) => void;
-  onUnheard: () => void;
+  onOutdated: () => void;
 }
 
 const Everything = ({
@@ -66,7 +66,7 @@ const actionsOf = ({approvable, executable, cancellable}: KartablItem): KartablA
   ...(cancellable ? (['cancel'] as const) : []),
 ];
 
-export const KartablView = ({item, title, details, onRetry, onDone, onUnheard}: KartablViewProps) => {
+export const KartablView = ({item, title, details, onRetry, onDone, onOutdated}: KartablViewProps) => {
   const {data: detail, error, loading} = useObservable(details);
   const {isAsking, ask} = useInquiry();
   const share = useRef<CustomShare>(null);
@@ -74,7 +74,7 @@ export const KartablView = ({item, title, details, onRetry, onDone, onUnheard}: 
   const actions = detail ? actionsOf(item) : [];
 
   const begin = (action: KartablAction) => {
-    const sheet = {action, kartablId, onDone, onUnheard};
+    const sheet = {action, kartablId, onDone, onOutdated};
     if (action === 'cancel') return showActionSheet(sheet);
     const preview = action === 'execute' ? Services.previewExecuteKartabl : Services.previewApproveKartabl;
     return ask(

@@ -26,6 +26,8 @@ export const AutomaticDeposit = ({loanNumber, current = ''}: AutomaticDepositPro
       LoanUtils.changeAutomaticDeposit(loanNumber, depositNumber);
     },
     texts: 'exceptions.doneOnce',
+    // The same for all loans: that an earlier one should be tried again would mislead beside the success of the next.
+    about: 'automatic deposit',
     done: () => showSuccess('', i18n('loan.setAutomaticPaymentDepositNumberSuccess')),
     // The outcome may be unknown: remove the cached loan, so that it is loaded again.
     failed: () => LoanUtils.removeLoanObject(loanNumber),

@@ -52,7 +52,7 @@ const ClockHint = () => {
 /** The activated passwords with their codes, and the buttons to activate more and to change settings. */
 export const OtpMain = ({profiles, isHidden, reload, onActivate, onCards, onSettings}: OtpMainProps) => {
   const {data, error} = useObservable(profiles);
-  const {isAsking, ask} = useInquiry();
+  const {isAsking, ask, forget} = useInquiry();
 
   const activate = () =>
     isSelfActivationFeatureEnabled()
@@ -106,7 +106,7 @@ export const OtpMain = ({profiles, isHidden, reload, onActivate, onCards, onSett
       <Image source={CustomerImages.otpMainHeader} resizeMode="contain" style={styles.header} />
       <View style={styles.content}>{renderContent()}</View>
       <ClockHint />
-      <ScreenLoader loading={isAsking} />
+      <ScreenLoader loading={isAsking} onCancel={forget} />
     </ScreenView>
   );
 };
