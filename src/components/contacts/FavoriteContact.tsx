@@ -1,18 +1,12 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {showSuccess} from '../../core/overlays/show';
 import {useInquiry} from '../../core/useInquiry';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
-import {CustomerColors} from '../../theme/CustomerColors';
-import {Spacing} from '../../theme/Spacing';
-import {Typography} from '../../theme/Typography';
 import {convertNumbersToEnglish} from '../../util/digits';
-import {CustomText} from '../basics/CustomText';
-import {Icon} from '../basics/Icon';
-import {Touchable} from '../basics/Touchable';
 import {askBefore} from '../overlays/askBefore';
+import {KeepButton} from '../receipt/KeepButton';
 import {askForName, type FoundAccount} from './askForName';
 import {heldBy, removeFromContacts} from './heldBy';
 
@@ -43,34 +37,14 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       },
     });
   return (
-    <Touchable
-      style={styles.row}
+    <KeepButton
+      icon={isKept ? Icons.addedToContacts : Icons.addToContacts}
+      text={i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
       onPress={
         isKept
           ? askForRemoval
           : () => askForName({account: {number, kind, owner}, reload, onSaved: () => setKept(true)})
       }
-    >
-      <Icon
-        icon={isKept ? Icons.addedToContacts : Icons.addToContacts}
-        size={20}
-        color={CustomerColors.primary}
-      />
-      <CustomText style={styles.text}>
-        {i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
-      </CustomText>
-    </Touchable>
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: Spacing.tight,
-    minHeight: 44,
-    paddingHorizontal: Spacing.edge,
-  },
-  text: {...Typography.row, flexShrink: 1},
-});

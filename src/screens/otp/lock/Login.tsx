@@ -1,7 +1,6 @@
 import {Component} from 'react';
 import {AppState, Platform, StyleSheet, View, type AppStateStatus} from 'react-native';
 import {Animation} from '../../../components/basics/Animation';
-import {CustomText} from '../../../components/basics/CustomText';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Icon} from '../../../components/basics/Icon';
 import {Loader} from '../../../components/basics/Loader';
@@ -22,8 +21,8 @@ import {errorRecordOf} from '../../../server/ServiceError';
 import {appIsOtp} from '../../../store/build';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
-import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
+import {ForgottenPassword} from './ForgottenPassword';
 import {loadLanguages, loadPasswordLength} from './passwordLength';
 import {PinEntry} from './PinEntry';
 
@@ -121,16 +120,8 @@ export class Login extends Component<LoginProps, State> {
 
   private renderForgotten() {
     const {onForgotten} = this.props;
-    if (!onForgotten) return null;
     return (
-      <View style={styles.forgotten}>
-        <CustomText style={styles.text}>{i18n('otp.authenticationScreen.login.forgotPassword')}</CustomText>
-        <Touchable style={styles.again} onPress={onForgotten}>
-          <CustomText fontWeight="bold" style={[styles.text, styles.link]}>
-            {i18n('otp.authenticationScreen.login.activateAgain')}
-          </CustomText>
-        </Touchable>
-      </View>
+      onForgotten && <ForgottenPassword color={Colors.white} style={styles.forgotten} onPress={onForgotten} />
     );
   }
 
@@ -243,8 +234,5 @@ export class Login extends Component<LoginProps, State> {
 const styles = StyleSheet.create({
   middle: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
   sensor: {alignSelf: 'center', padding: Spacing.cards},
-  forgotten: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center'},
-  again: {minHeight: 44, justifyContent: 'center', paddingHorizontal: Spacing.tight},
-  text: {...Typography.row, color: Colors.white},
-  link: {textDecorationLine: 'underline'},
+  forgotten: {justifyContent: 'center'},
 });

@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
-import {Touchable} from '../../../components/basics/Touchable';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {FormButtons} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
@@ -20,6 +19,7 @@ import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {joinTexts} from '../../../util/texts';
 import {BankHeader} from '../lock/BankHeader';
+import {ForgottenPassword} from '../lock/ForgottenPassword';
 import {NothingTakenOver, takeOver, type Owner} from './takeOver';
 
 const showNothingTakenOver = () =>
@@ -97,16 +97,12 @@ export const MigrationForm = ({onDone, onForgotten}: MigrationFormProps) => {
             number
             secureTextEntry
           />
-          <View style={styles.forgotten}>
-            <CustomText style={styles.text}>
-              {i18n('otp.authenticationScreen.login.forgotPassword')}
-            </CustomText>
-            <Touchable style={styles.again} onPress={onForgotten}>
-              <CustomText fontWeight="bold" style={[styles.text, styles.link]}>
-                {i18n('otp.authenticationScreen.login.activateAgain')}
-              </CustomText>
-            </Touchable>
-          </View>
+          <ForgottenPassword
+            color={Colors.textDark}
+            linkColor={CustomerColors.primary}
+            style={styles.forgotten}
+            onPress={onForgotten}
+          />
         </View>
         <FormButtons form={form} button={i18n('general.continue')} />
       </ScrollView>
@@ -117,7 +113,5 @@ export const MigrationForm = ({onDone, onForgotten}: MigrationFormProps) => {
 const styles = StyleSheet.create({
   content: {flexGrow: 1, justifyContent: 'space-between', padding: Spacing.edge},
   text: {...Typography.text, color: Colors.textDark},
-  forgotten: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: Spacing.cards},
-  again: {minHeight: 44, justifyContent: 'center', paddingHorizontal: Spacing.tight},
-  link: {textDecorationLine: 'underline', color: CustomerColors.primary},
+  forgotten: {marginTop: Spacing.cards},
 });

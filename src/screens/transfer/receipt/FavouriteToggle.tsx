@@ -1,8 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet} from 'react-native';
-import {CustomText} from '../../../components/basics/CustomText';
-import {Icon} from '../../../components/basics/Icon';
-import {Touchable} from '../../../components/basics/Touchable';
+import {KeepButton} from '../../../components/receipt/KeepButton';
 import {LatestOnly} from '../../../core/LatestOnly';
 import {loadFavouriteTransfers, type FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
@@ -10,10 +7,7 @@ import {generateUniqueTransactionId} from '../../../domain/transfers/rules';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
-import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
-import {Spacing} from '../../../theme/Spacing';
-import {Typography} from '../../../theme/Typography';
 import {askForRemoval} from '../favourites/askForRemoval';
 import {askForTitle} from './askForTitle';
 
@@ -52,26 +46,11 @@ export const FavouriteToggle = ({info, favourites}: FavouriteToggleProps) => {
       });
   };
   return (
-    <Touchable style={styles.row} onPress={press}>
-      <Icon
-        icon={saved ? Icons.favourite : Icons.unfavourite}
-        size={22}
-        color={saved ? CustomerColors.primary : Colors.textDark2}
-      />
-      <CustomText style={Typography.text}>
-        {i18n(saved ? 'transfer.removeFavouriteTransfer' : 'transfer.favouriteTransfer')}
-      </CustomText>
-    </Touchable>
+    <KeepButton
+      icon={saved ? Icons.favourite : Icons.unfavourite}
+      iconColor={saved ? undefined : Colors.textDark2}
+      text={i18n(saved ? 'transfer.removeFavouriteTransfer' : 'transfer.favouriteTransfer')}
+      onPress={press}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: Spacing.tight,
-    minHeight: 44,
-    paddingHorizontal: Spacing.edge,
-  },
-});
