@@ -6,6 +6,7 @@ import {logIn, logInAgain, words, type Language} from './logIn';
 import {
   button,
   holdAnswers,
+  leaveAndComeBack,
   payButton,
   payFromCard,
   sheetButton,
@@ -114,6 +115,32 @@ test('a list that met the end of the session is there after the password', async
   await button(page, ENTRY.en_us).click();
   await logInAgain(page);
   await expect(page.getByText(CAR)).toBeVisible();
+});
+
+test('a debt that is paid elsewhere meanwhile is offered no more, though it was chosen before', async ({
+  page,
+  open,
+}) => {
+  const {loan, general} = en_us;
+  await page.clock.install();
+  await open('narvan', 'en_us');
+  await openLoans(page, 'en_us');
+  await page.getByRole('button', {name: loan.pay, exact: true}).first().click();
+  const debt = page.getByRole('button', {name: loan.totalPayDebt});
+  const amount = page.getByRole('textbox', {name: general.amount});
+  await debt.click();
+  await expect(amount).not.toHaveValue('');
+
+  await page.route('**/loan/details', async route => {
+    const response = await route.fetch();
+    const details = (await response.json()) as object;
+    await route.fulfill({response, json: {...details, maturedUnpaid: {totalAmount: 0, count: 0}}});
+  });
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(debt).toBeDisabled();
+  await expect(amount).toHaveValue('');
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(loan.validation.required);
 });
 
 test('the deposit from which the bank collects by itself is changed, and the new one pays at once', async ({

@@ -6,21 +6,6 @@ jest.mock('../../platform/http');
 
 beforeEach(() => GlobalStore.set({key: 'defaultLocale', value: 'en_us'}));
 
-test('the instalments of a loan are loaded once, though saving the favourite ends meanwhile', async () => {
-  const requests = fakeServer(async ({url}) => {
-    if (url === 'loan/list') return {body: {contracts: [{loanNumber: '7', payCount: 1}]}};
-    if (url === 'loan/details') {
-      await new Promise(resolve => setTimeout(resolve, 20));
-      return {body: {rows: [{status: 'PAID'}]}};
-    }
-    return {};
-  });
-  const favourite = new FavouriteLoan();
-  await favourite.start();
-  await favourite.start();
-  expect(requests.filter(({url}) => url === 'loan/details')).toHaveLength(1);
-});
-
 test('whoever comes back before their choice is saved finds it, and the one before isn’t saved again', async () => {
   const loans = [{loanNumber: '1'}, {loanNumber: '2'}];
   let saved = '1';

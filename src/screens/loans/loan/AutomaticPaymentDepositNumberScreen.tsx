@@ -17,11 +17,6 @@ declare module '../../../store/screens' {
 export class AutomaticPaymentDepositNumberScreen extends BaseScreen<AutomaticDepositProps> {
   override render() {
     const {loanItem, loanDetails} = this.props;
-    return (
-      <AutomaticDeposit
-        loanNumber={loanItem.loanNumber}
-        current={loanDetails.automaticPaymentDepositNumber}
-      />
-    );
+    return <AutomaticDeposit loanNumber={loanItem.loanNumber} details={loanDetails} />;
   }
 }

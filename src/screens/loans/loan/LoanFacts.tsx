@@ -1,7 +1,9 @@
-import {useState} from 'react';
+import {useMemo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {OperationRow} from '../../../components/basics/OperationRow';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {useUpToDate} from '../../../core/useUpToDate';
+import {LoanUtils} from '../../../domain/loans/LoanUtils';
 import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
 import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
@@ -51,8 +53,9 @@ interface LoanFactsProps {
   details: LoanDetails;
 }
 
-export const LoanFacts = ({loan, details}: LoanFactsProps) => {
-  const [instalments] = useState(() => instalmentPages(loan.loanNumber, details));
+export const LoanFacts = ({loan, details: first}: LoanFactsProps) => {
+  const details = useUpToDate(first, () => LoanUtils.getLoanDetails(loan.loanNumber));
+  const instalments = useMemo(() => instalmentPages(loan.loanNumber, details), [loan.loanNumber, details]);
   const dates: Fact[] = [
     ['loan.beginDate', day(loan.beginDate)],
     ['loan.endDate', day(loan.endDate)],

@@ -2,7 +2,6 @@ import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../../core/navigation/statusBar';
 import {Pages} from '../../../core/Pages';
-import {LoanUtils} from '../../../domain/loans/LoanUtils';
 import {readLoans} from '../../../domain/loans/readLoans';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
@@ -28,14 +27,6 @@ export class LoanManagement extends BaseScreen {
     },
     keyOf: ({loanNumber}) => loanNumber,
   });
-
-  override componentDidMount() {
-    LoanUtils.forgetAll();
-  }
-
-  override componentWillUnmount() {
-    LoanUtils.forgetAll();
-  }
 
   /** Loads again: a loan may have been paid on another screen. */
   override onShow() {

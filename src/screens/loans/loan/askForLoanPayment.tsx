@@ -7,6 +7,8 @@ import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
+import {useUpToDate} from '../../../core/useUpToDate';
+import {LoanUtils} from '../../../domain/loans/LoanUtils';
 import {Permissions} from '../../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
 import {i18n} from '../../../i18n/i18n';
@@ -37,34 +39,45 @@ const suggest = ({maturedUnpaid, payAmountForFreeCreditFile}: LoanDetails) =>
     {label: i18n('loan.totalPeriodDebtOnSettlement'), amount: payAmountForFreeCreditFile},
   ].filter((suggestion): suggestion is {label: string; amount: number} => suggestion.amount !== undefined);
 
-const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
+const AmountSheet = ({loan, details: first, sheet, onChosen}: AmountSheetProps) => {
+  const details = useUpToDate(first, async () =>
+    loan.hasDetail === false ? first : LoanUtils.getLoanDetails(loan.loanNumber),
+  );
   const currency = loan.currency || details.currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';
   const automaticDeposit = PermissionUtils.userHasPermissions([Permissions.PAY_LOAN])
     ? details.automaticPaymentDepositNumber
     : undefined;
   const suggestions = suggest(details);
-  /** The suggested amounts are accepted even with a fraction that can't be typed in this currency. */
-  const payable = (typed: string): string | undefined =>
-    payableAmount(typed, currency) ??
-    suggestions
-      .find(({amount}) => amount > 0 && separateNumberWithCommas(amount) === typed)
-      ?.amount.toString();
+  /** What the bank says now of the debt that the customer has chosen to pay; zero if it has been paid meanwhile. */
+  const debtOf = (chosen: string): number | undefined =>
+    chosen ? (suggestions.find(({label}) => label === chosen)?.amount ?? 0) : undefined;
+  /** A debt is accepted even with a fraction that can't be typed in this currency. */
+  const payable = ({amount, chosen}: {amount: string; chosen: string}): string | undefined => {
+    const debt = debtOf(chosen);
+    if (debt === undefined) return payableAmount(amount, currency);
+    return debt > 0 ? debt.toString() : undefined;
+  };
   const form = useForm({
-    first: {amount: '', isAutomatic: false},
-    check: ({amount}) => ({
-      amount: payable(amount) ? undefined : amountFault(amount),
+    first: {amount: '', chosen: '', isAutomatic: false},
+    check: typed => ({
+      amount: payable(typed) ? undefined : amountFault(typed.chosen ? '' : typed.amount),
     }),
-    done: ({amount, isAutomatic}) =>
+    done: ({isAutomatic, ...typed}) =>
       sheet.close(() =>
         onChosen({
           destination: loan.loanNumber,
-          amount: payable(amount) ?? '',
+          amount: payable(typed) ?? '',
           currency,
           depositNumber: isAutomatic ? automaticDeposit : undefined,
         }),
       ),
     sheet,
   });
+  const debt = debtOf(form.state.values.chosen);
+  const take = (amount: string, chosen: string) => {
+    form.set('amount', amount);
+    form.set('chosen', chosen);
+  };
   return (
     <FormSheet
       form={form}
@@ -73,6 +86,8 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
     >
       <AmountField
         {...form.field('amount')}
+        value={debt === undefined ? form.state.values.amount : debt > 0 ? separateNumberWithCommas(debt) : ''}
+        onChangeText={text => take(text, '')}
         currency={currency}
         placeholder={i18n('general.amount')}
         required
@@ -82,7 +97,7 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
           key={label}
           style={styles.suggestion}
           disabled={amount <= 0}
-          onPress={() => form.set('amount', separateNumberWithCommas(amount))}
+          onPress={() => take('', label)}
         >
           <CustomText style={styles.label}>{label}</CustomText>
           <CustomText number fontWeight="bold" style={[styles.amount, amount <= 0 && styles.nothing]}>

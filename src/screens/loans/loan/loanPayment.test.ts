@@ -1,7 +1,5 @@
-import {LoanUtils} from '../../../domain/loans/LoanUtils';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {fakeServer} from '../../../server/testing/fakeServer';
-import {clearUserDataFromGlobalStore} from '../../../store/customerData';
 import {payLoan, toDestination} from './loanPayment';
 
 jest.mock('../../../platform/http');
@@ -20,21 +18,6 @@ test('a card whose expiry nobody asks for is sent without one, in so many words,
   const requests = fakeServer(() => ({}));
   await payLoan(order, {}, {paymentSource: 'CARD', pan: '9097', pin: '1', payId: '42'});
   expect(JSON.parse(String(requests[0]?.body))).toMatchObject({expirationDate: null, payId: '42'});
-});
-
-test('what is owed is asked for anew after a payment, though no answer came, and after a logout', async () => {
-  let unpaid = 5;
-  fakeServer(({url}) => {
-    if (url.endsWith('loan/details')) return {body: {rows: [{unpaid: unpaid--}]}};
-    throw new Error('timeout');
-  });
-  const debt = async () => (await LoanUtils.getLoanDetails(order.destination)).rows[0]?.unpaid;
-  expect([await debt(), await debt()]).toEqual([5, 5]);
-  const payment: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '0104', payId: ''};
-  await expect(payLoan(order, {}, payment)).rejects.toMatchObject({isOutcomeUnknown: true});
-  expect(await debt()).toBe(4);
-  clearUserDataFromGlobalStore();
-  expect(await debt()).toBe(3);
 });
 
 const IBAN = 'IR200170000000000123456789';

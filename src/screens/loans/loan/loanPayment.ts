@@ -1,4 +1,3 @@
-import {LoanUtils} from '../../../domain/loans/LoanUtils';
 import {readCardPreview, readPaid} from '../../../domain/loans/readLoans';
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {readDemands} from '../../../domain/payment/demands';
@@ -123,10 +122,5 @@ export const payLoan = async (
     const paid = await payTransfer(transfer, preview, ownerOf(preview), payment);
     return {...paid, loanTransferType: 'depositToIban'};
   }
-  try {
-    return await payOwnBank(order, payment);
-  } finally {
-    // Also after an error: the payment may have been made, so the cached loan is no longer right.
-    LoanUtils.removeLoanObject(order.destination);
-  }
+  return payOwnBank(order, payment);
 };
