@@ -6,7 +6,7 @@ import {ibanOf} from '../bank/numbers';
 import {expect, test} from './fixtures';
 import {lift} from './lift';
 import {logIn, logInAgain, typePassword, type Language} from './logIn';
-import {holdAnswers, written} from './steps';
+import {holdAnswers, leaveAndComeBack, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {mainButton} from './transferSteps';
 
@@ -98,6 +98,32 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await expect(card).toHaveValue(reza.card.pan.replace(/(.{4})(?!$)/g, '$1  '));
   });
 }
+
+test('a contact whose account was changed elsewhere is paid to the new one', async ({page, openAs}) => {
+  const iban = (number: string) => page.getByRole('button', {name: number});
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await openDestinations(page, 'en_us');
+  await page.getByRole('tab', {name: transfer.iban.trim()}).click();
+  await expect(iban(reza.iban)).toBeVisible();
+
+  const changed = ibanOf('012', '77');
+  await page.route('**/contact/list', async route => {
+    const response = await route.fetch();
+    await route.fulfill({response, body: (await response.text()).replaceAll(reza.iban, changed)});
+  });
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(iban(changed)).toBeVisible();
+  await expect(iban(reza.iban)).toHaveCount(0);
+  // What the device keeps of the lists is no newer.
+  await page.unroute('**/contact/list');
+  await page.reload();
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await openDestinations(page, 'en_us');
+  await page.getByRole('tab', {name: transfer.iban.trim()}).click();
+  await expect(iban(reza.iban)).toBeVisible();
+  await expect(iban(changed)).toHaveCount(0);
+});
 
 test('a card that does not exist is refused; an answer that comes too late opens nothing', async ({
   page,

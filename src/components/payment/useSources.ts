@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState, type RefObject} from 'react';
 import {Loadable} from '../../core/Loadable';
 import type {BalanceEntry} from '../../domain/accounts/balances';
+import {onOutdated} from '../../domain/outdated';
 import {pause} from '../../platform/pause';
 import {OBSERVER_TOPICS, subscribe} from '../../store/topics';
 import {useObservable} from '../../store/Observable';
@@ -35,8 +36,10 @@ export const useSources = <Item>({load, onLoad, takeBalances, slider}: Sources<I
   useEffect(() => {
     void begin();
     const subscription = subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => refresh(data));
+    const stopWatching = onOutdated(() => void begin());
     return () => {
       subscription.unsubscribe();
+      stopWatching();
       sources.forget();
     };
   }, [sources]);

@@ -16,10 +16,9 @@ import {
 } from './contactBook';
 import {
   DESTINATION_KINDS,
+  getOrCreateSortedItems,
   getSortedItems,
   loadSortedItems,
-  saveSortedItems,
-  withContacts,
 } from './sortedDestinations';
 import {outcomeUnknownError, requireAnswer} from '../../server/errors';
 
@@ -51,10 +50,12 @@ const askForContacts = async (): Promise<Contact[]> => {
 /** All contacts, always loaded from the bank. */
 const loadPeople = async (): Promise<ContactPerson[]> => (await askForContacts()).map(toPerson);
 
+const isBookKnown = (): boolean => Boolean(GlobalStore.get(KEYS.CONTACTS));
+
 /** The customer's contact book, from memory if it has been loaded. Don't change the result. */
 const getContactList = async (): Promise<ContactGroups> => {
   const known = GlobalStore.get(KEYS.CONTACTS);
-  if (known && Object.keys(known).length > 0) return known;
+  if (known) return known;
   const asked = changes;
   const contacts = await askForContacts();
   // The contact book was changed during the request: ask again.
@@ -71,10 +72,7 @@ const getContactList = async (): Promise<ContactGroups> => {
 const checkSortedContact = async (): Promise<void> => {
   await Promise.all(DESTINATION_KINDS.map(loadSortedItems));
   const groups = await getContactList();
-  for (const kind of DESTINATION_KINDS) {
-    const list = getSortedItems(kind);
-    if (list) saveSortedItems(kind, withContacts(list, groups[kind]));
-  }
+  DESTINATION_KINDS.filter(getSortedItems).forEach(kind => getOrCreateSortedItems(kind, groups));
 };
 
 const readSaved = record<{contactId?: string}>({}, {contactId: text});
@@ -126,6 +124,7 @@ const changeContact = (
 
 /** The customer's contact book at the bank. */
 export const ContactUtils = {
+  isBookKnown,
   getContactList,
   loadPeople,
   saveAndDeleteContact,

@@ -100,7 +100,7 @@ const withOwn = (
  * Updates the contacts' accounts in the list: removes those that aren't in the contact book any more, and adds new
  * ones at the end.
  */
-export const withContacts = (
+const withContacts = (
   list: readonly TransferDestinationItem[],
   contacts: readonly ContactItem[] = [],
 ): TransferDestinationItem[] => {
@@ -160,17 +160,25 @@ export const loadSortedItems = async (kind: DestinationKind): Promise<void> => {
   if (list) put(kind, OWN[kind].areKnown() ? withOwn(list, OWN[kind].items()) : list);
 };
 
+const isSameList = (
+  one: readonly TransferDestinationItem[] = [],
+  other: readonly TransferDestinationItem[],
+): boolean => one.length === other.length && one.every((item, place) => item === other[place]);
+
 /**
- * The customer's list. If there is none, it is made from the contacts and then the own accounts, the newest first. It
- * is stored only if everything could be loaded: otherwise the missing contacts would be left out for good.
+ * The customer's list, with the contacts as they are now. If there is none, it is made from the contacts and then the own
+ * accounts, the newest first. It is stored only if everything could be loaded: otherwise the missing contacts would be
+ * left out for good.
  */
 export const getOrCreateSortedItems = (
   kind: DestinationKind,
   contacts?: ContactGroups,
 ): TransferDestinationItem[] => {
   const sorted = getSortedItems(kind);
-  if (sorted) return sorted;
-  const list = withContacts(OWN[kind].items(), contacts?.[kind]).reverse();
-  if (contacts && OWN[kind].areKnown()) saveSortedItems(kind, list);
+  const list = sorted
+    ? withContacts(sorted, contacts?.[kind])
+    : withContacts(OWN[kind].items(), contacts?.[kind]).reverse();
+  const isComplete = contacts && (sorted ?? OWN[kind].areKnown());
+  if (isComplete && !isSameList(sorted, list)) saveSortedItems(kind, list);
   return list;
 };

@@ -2,6 +2,7 @@ import {Loadable} from '../../../core/Loadable';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {ContactUtils} from '../../../domain/contacts/ContactUtils';
+import {onOutdated} from '../../../domain/outdated';
 import {BPMS} from '../../../store/constants/bpms';
 import {SessionManager} from '../../../server/SessionManager';
 import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../../store/topics';
@@ -42,6 +43,7 @@ export abstract class ObjectPicker<
   private readonly own = new Loadable<Row[]>();
   private readonly contacts = new Loadable<Row[]>();
   private balances?: Subscription;
+  private stopWatching?: () => void;
   private searchText = '';
   private isOpen = false;
 
@@ -49,10 +51,12 @@ export abstract class ObjectPicker<
 
   override componentDidMount() {
     this.balances = subscribe([OBSERVER_TOPICS.BALANCE_LIST], () => this.own.change({}));
+    this.stopWatching = onOutdated(() => this.isOpen && this.load());
   }
 
   override componentWillUnmount() {
     this.balances?.unsubscribe();
+    this.stopWatching?.();
     this.own.forget();
     this.contacts.forget();
   }
@@ -106,8 +110,7 @@ export abstract class ObjectPicker<
     this.isOpen = true;
     this.searchText = '';
     const {title, closeOnBackdropClick = false} = this.getKind();
-    void this.loadOwn();
-    void this.loadContacts();
+    this.load();
     showChoice({
       title,
       closeOnBackdropClick,
@@ -130,6 +133,11 @@ export abstract class ObjectPicker<
       },
     });
   };
+
+  private load() {
+    void this.loadOwn();
+    void this.loadContacts();
+  }
 
   private readonly loadOwn = async () => {
     const {loadOwn, hasBalances} = this.getKind();

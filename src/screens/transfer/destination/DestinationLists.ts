@@ -32,9 +32,9 @@ export class DestinationLists extends Loadable<Lists> {
   readonly show = (): Promise<void> =>
     this.load(async () => {
       // Show what is in memory at once: if the customer has just sorted it, no row may move under their finger later.
-      if (this.areSorted()) {
+      if (ContactUtils.isBookKnown() && this.kinds.every(getSortedItems)) {
         await Promise.all(this.kinds.map(loadSortedItems));
-        return this.collect({});
+        return this.collect(await ContactUtils.getContactList());
       }
       // The screen that asks comes into view only after this call.
       await pause();
@@ -42,16 +42,16 @@ export class DestinationLists extends Loadable<Lists> {
       // There may be thousands of contacts: don't hold up the screen while it moves in, nor do everything at once.
       await Navigation.atRest();
       await Promise.all(this.kinds.map(loadSortedItems));
-      const contacts = this.areSorted() ? {} : await this.getContacts(isStillThere);
+      const contacts = await this.getContacts(isStillThere);
       await pause();
       const lists = this.collect(contacts);
       await pause();
       return lists;
     });
 
-  private readonly areSorted = (): boolean => this.kinds.every(getSortedItems);
-
   private collect(contacts?: ContactGroups): Lists {
+    // What was shown before stays.
+    if (!contacts && this.state.data) return {...this.state.data, incomplete: this.kinds};
     const items = this.kinds.map(kind => [kind, getOrCreateSortedItems(kind, contacts)] as const);
     const incomplete = this.kinds.filter(kind => !contacts || OWN[kind]?.state.error);
     return {items: Object.fromEntries(items), incomplete};

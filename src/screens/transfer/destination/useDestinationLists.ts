@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {cardSources, loadCards} from '../../../domain/accounts/allCards';
 import {deposits, isKnown, ownCards} from '../../../domain/accounts/CachedList';
 import {knownDeposits} from '../../../domain/accounts/loadDeposits';
+import {onOutdated} from '../../../domain/outdated';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {SessionManager} from '../../../server/SessionManager';
 import {useObservable} from '../../../store/Observable';
@@ -39,8 +40,11 @@ export const useDestinationLists = (kinds: readonly DestinationKind[]) => {
     askForMissingAccounts();
     const topics = [OBSERVER_TOPICS.USER_CARD_ITEMS, OBSERVER_TOPICS.USER_DEPOSIT_ITEMS];
     const subscription = subscribe(topics, show);
+    // With the accounts, the lists are shown anew.
+    const stopWatching = onOutdated(askForMissingAccounts);
     return () => {
       subscription.unsubscribe();
+      stopWatching();
       lists.forget();
     };
   }, [lists]);
