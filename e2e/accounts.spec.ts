@@ -150,6 +150,23 @@ test('whoever comes back after a while finds fresh balances, or has to give the 
   await expect(face(page, OWN_CARD)).toBeVisible();
 });
 
+test('a card that was replaced meanwhile gives way to the new one, without being looked for', async ({
+  page,
+  openAs,
+}) => {
+  await page.clock.install();
+  await openCards(page, openAs);
+  await expect(face(page, OWN_CARD)).toBeAttached();
+  await page.route('**/card/list', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll(OWN_CARD.replace(/\D/g, ''), '9097011045827777');
+    await route.fulfill({response, body});
+  });
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(face(page, '7777')).toBeAttached();
+  await expect(face(page, OWN_CARD)).toHaveCount(0);
+});
+
 test('accounts that an ended session has kept away come after the next login', async ({
   page,
   openAs,
