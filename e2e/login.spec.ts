@@ -85,6 +85,8 @@ test('whose session ends while they wait for a code begins anew', async ({page, 
   await cause('expireSessions');
   await page.getByRole('button', {name: 'Receive security code via SMS'}).click();
   await expect(page.getByText('Please log in again')).toBeVisible();
+  for (const field of ['username', 'password'])
+    await expect(page.getByLabel(`login_form_${field}_textInput`)).toHaveValue('');
   await typePassword(page, 'navid', undefined, 'en_us');
   await expect(page.getByRole('textbox', {name: 'Security code'})).toBeVisible();
 });
