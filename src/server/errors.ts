@@ -52,20 +52,20 @@ export const unansweredError = async (failure?: unknown): Promise<ServiceError> 
   return new ServiceError({data: {error: errorRecord(key)}}, true);
 };
 
-/**
- * `requireAnswer` for a request that changes something at the bank: if its answer can't be read, the change may have
- * been made all the same.
- */
-export const requireResult = async <Value>(read: Value | undefined): Promise<Value> => {
-  if (read === undefined) throw await unansweredError();
-  return read;
-};
-
 /** For an error in the app itself while something was being changed at the bank: it may have been changed. */
 export const outcomeUnknownError = (): ServiceError => {
   const error = new ServiceError({data: {error: errorRecord(GENERAL_UNKNOWN)}}, true);
   error.isOutcomeUnknown = true;
   return error;
+};
+
+/**
+ * `requireAnswer` for a request that changes something at the bank: if its answer can't be read, the change may have
+ * been made all the same.
+ */
+export const requireResult = <Value>(read: Value | undefined): Value => {
+  if (read === undefined) throw outcomeUnknownError();
+  return read;
 };
 
 const isErrorRecord = (value: unknown): value is ErrorRecord =>

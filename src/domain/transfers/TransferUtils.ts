@@ -72,17 +72,12 @@ const loadTransferPreview = async (request: TransferPreviewRequest): Promise<Pre
  */
 export type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: number};
 
-const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
-  sendChange(async () => {
-    // The type of the request always fits: both depend on `transferType`.
-    const send = Services[`${request.transferType}Transfer`] as Operation<
-      TransferRequestData,
-      TransferResult
-    >;
-    const {data, headers} = await send(createTransferRequestData(request));
-    const result = await requireResult(readResult(data));
-    return {...result, date: Date.parse(String(headers.date)) || undefined};
-  });
+const doTransfer = async (request: TransferRequest): Promise<MadeTransfer> => {
+  // The type of the request always fits: both depend on `transferType`.
+  const send = Services[`${request.transferType}Transfer`] as Operation<TransferRequestData, TransferResult>;
+  const {data, headers} = await send(createTransferRequestData(request));
+  return {...requireResult(readResult(data)), date: Date.parse(String(headers.date)) || undefined};
+};
 
 /**
  * The signed data and the sent data must be the same. `sendChange` also covers the signing, so that the customer can't

@@ -67,5 +67,5 @@ export const saveFavouriteTransfer = (
     );
     if (known) return known;
     const {data} = await Services.saveFavouriteTransfer(favourite);
-    return {id: await requireResult(text(data.id)), title: text(data.title) ?? favourite.title};
+    return {id: requireResult(text(data.id)), title: text(data.title) ?? favourite.title};
   });

@@ -4,7 +4,6 @@ import {FormScreen} from '../../components/forms/FormScreen';
 import {useForm} from '../../core/Form';
 import {showSuccess} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
-import {sendChange} from '../../server/changesUnderWay';
 import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
@@ -29,11 +28,10 @@ export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewa
   const form = useForm<{mobileNumber: string}, RenewedCode>({
     first: {mobileNumber: ''},
     check: ({mobileNumber}) => ({mobileNumber: findNumberFault(mobileNumber)}),
-    submit: ({mobileNumber}) =>
-      sendChange(async () => {
-        const {data} = await Services.generateNewToken({pan: face.pan, mobileNumber});
-        return {...(await requireResult(readToken(data))), receiverMobile: mobileNumber};
-      }),
+    submit: async ({mobileNumber}) => {
+      const {data} = await Services.generateNewToken({pan: face.pan, mobileNumber});
+      return {...requireResult(readToken(data)), receiverMobile: mobileNumber};
+    },
     about: face.pan,
     texts: 'exceptions.activationCode',
     done: code => {

@@ -2,7 +2,6 @@ import {toCardSecrets} from '../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {sendPayment} from '../../domain/payment/sendPayment';
 import {i18n} from '../../i18n/i18n';
-import {sendChange} from '../../server/changesUnderWay';
 import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardConfig} from '../../server/services/giftCards';
@@ -56,28 +55,27 @@ const toSource = (payment: PaymentInfo) =>
     ? ({url: 'DEPOSIT', depositNumber: payment.depositNumber} as const)
     : ({url: 'CARD', ...toCardSecrets(payment)} as const);
 
-const issue = (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> =>
-  sendChange(async () => {
-    const {design, amount, currency, receiverMobile, title} = order;
-    const {imageId, picture, text, color} = design;
-    const {data} = await Services.issueNewVirtualGiftCard({
-      ...toSource(payment),
-      chargeAmount: amount,
-      currency,
-      imageId,
-      title: title || undefined,
-      text,
-      color: color?.replace('#', '') || undefined,
-      receiverMobile,
-    });
-    const issued = await requireResult(readIssued(data));
-    const {pan, cvv2, cardExpirationDate: expires, token, tokenExpirationDate: tokenExpireDate} = issued;
-    return {
-      face: {picture, text, color, amount, currency, pan, cvv2, expires},
-      code: token ? {token, tokenExpireDate} : undefined,
-      receiverMobile,
-    };
+const issue = async (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> => {
+  const {design, amount, currency, receiverMobile, title} = order;
+  const {imageId, picture, text, color} = design;
+  const {data} = await Services.issueNewVirtualGiftCard({
+    ...toSource(payment),
+    chargeAmount: amount,
+    currency,
+    imageId,
+    title: title || undefined,
+    text,
+    color: color?.replace('#', '') || undefined,
+    receiverMobile,
   });
+  const issued = requireResult(readIssued(data));
+  const {pan, cvv2, cardExpirationDate: expires, token, tokenExpirationDate: tokenExpireDate} = issued;
+  return {
+    face: {picture, text, color, amount, currency, pan, cvv2, expires},
+    code: token ? {token, tokenExpireDate} : undefined,
+    receiverMobile,
+  };
+};
 
 export const buyGiftCard = async (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> =>
   (await sendPayment(payment, () => issue(order, payment))).answer;

@@ -3,15 +3,14 @@ import type {CustomShare} from '../../components/share/CustomShare';
 import {carryOut} from '../../core/carryOut';
 import type {ActionPlace} from '../../core/tellOutcome';
 import {bankNow} from '../../server/bankClock';
-import {sendChange} from '../../server/changesUnderWay';
 import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
 import {hasEnded} from '../../util/dates';
 import {readToken} from './readGiftCards';
 
-const renewCode = (pan: string): Promise<GiftCardToken> =>
-  sendChange(async () => requireResult(readToken((await Services.regenerateGiftCardToken({pan})).data)));
+const renewCode = async (pan: string): Promise<GiftCardToken> =>
+  requireResult(readToken((await Services.regenerateGiftCardToken({pan})).data));
 
 /** A code without an expiry date counts as valid. */
 const isGood = (code: GiftCardToken | undefined): boolean =>

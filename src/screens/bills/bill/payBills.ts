@@ -4,8 +4,7 @@ import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {rememberReceiptOpened} from '../../../domain/payment/unreadReceipt';
 import {bankNow} from '../../../server/bankClock';
-import {sendChange} from '../../../server/changesUnderWay';
-import {unansweredError} from '../../../server/errors';
+import {requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {BillPaymentRequest} from '../../../server/services/bills';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
@@ -46,13 +45,10 @@ export const payBills = async (
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
 ): Promise<PaidBills> => {
-  const answer = await sendChange(async () => {
-    const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
-    const outcomes = readOutcomes(data);
-    // An answer that names no bill says nothing of the money.
-    if (!outcomes?.billsPaymentInfo.length) throw await unansweredError();
-    return outcomes;
-  });
+  const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
+  const read = readOutcomes(data);
+  // An answer that names no bill says nothing of the money.
+  const answer = requireResult(read?.billsPaymentInfo.length ? read : undefined);
   rememberExpiry(payment);
   const {billsPaymentInfo, payDate = bankNow().getTime(), currency = order.currency} = answer;
   const paid: PaidBills = {

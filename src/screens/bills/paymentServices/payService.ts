@@ -1,7 +1,6 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {sendPayment} from '../../../domain/payment/sendPayment';
-import {sendChange} from '../../../server/changesUnderWay';
 import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
@@ -41,21 +40,19 @@ export const payService = async (
     mobile: contact?.phone || undefined,
   };
   try {
-    const {answer, source, date} = await sendPayment(payment, () =>
-      sendChange(async () => {
-        const {data} = await Services.paymentServicesPayment(
-          payment.paymentSource === 'CARD'
-            ? {...wanted, paymentSource: 'CARD', ...toCardSecrets(payment)}
-            : {
-                ...wanted,
-                paymentSource: 'DEPOSIT',
-                depositNumber: payment.depositNumber,
-                constraints: payment.constraints,
-              },
-        );
-        return requireResult(readReceipt(data));
-      }),
-    );
+    const {answer, source, date} = await sendPayment(payment, async () => {
+      const {data} = await Services.paymentServicesPayment(
+        payment.paymentSource === 'CARD'
+          ? {...wanted, paymentSource: 'CARD', ...toCardSecrets(payment)}
+          : {
+              ...wanted,
+              paymentSource: 'DEPOSIT',
+              depositNumber: payment.depositNumber,
+              constraints: payment.constraints,
+            },
+      );
+      return requireResult(readReceipt(data));
+    });
     return {
       // The money has gone: a receipt is shown whatever the answer leaves out.
       info: {title: titleOf(confirmData), amount, currency, payDate: date, ...answer},

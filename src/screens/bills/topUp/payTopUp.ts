@@ -2,7 +2,6 @@ import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {demandFields, type Demanding} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {sendPayment} from '../../../domain/payment/sendPayment';
-import {sendChange} from '../../../server/changesUnderWay';
 import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
@@ -60,8 +59,8 @@ export const payTopUp = async (order: PricedTopUp, payment: PaymentInfo): Promis
   const {simNumber, preview} = order;
   const {amount, appliedAmount, currency, operator} = preview;
   const request = {...toRequest(payment), phoneNumber: simNumber, amount: String(amount)};
-  const {answer, source, date} = await sendPayment(payment, () =>
-    sendChange(async () => requireResult(readReceipt((await Services.topUpPayment(request)).data))),
+  const {answer, source, date} = await sendPayment(payment, async () =>
+    requireResult(readReceipt((await Services.topUpPayment(request)).data)),
   );
   return {
     // The money has gone: a receipt is shown whatever the answer leaves out.

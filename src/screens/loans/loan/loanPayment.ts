@@ -5,7 +5,6 @@ import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {sendPayment} from '../../../domain/payment/sendPayment';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
-import {sendChange} from '../../../server/changesUnderWay';
 import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {LoanCardPreview} from '../../../server/services/loans';
@@ -96,8 +95,8 @@ const askToPay = async (
 };
 
 const payOwnBank = async (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> => {
-  const {answer, source, date} = await sendPayment(payment, () =>
-    sendChange(async () => requireResult(readPaid(await askToPay(order, payment)))),
+  const {answer, source, date} = await sendPayment(payment, async () =>
+    requireResult(readPaid(await askToPay(order, payment))),
   );
   const {destination, amount, currency} = order;
   return {

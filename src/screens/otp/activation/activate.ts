@@ -18,7 +18,7 @@ const readActivated = record<ActivatedOtp>(
 export const activate = async (content: OtpQrContent, verificationCode: string): Promise<void> => {
   const {cif, token, serviceChannelOtpType: otpType, title: otpTitle} = content;
   const {data} = await Services.activateOtp({cif, token, type: otpType, verificationCode});
-  const {secretKey: encrypted, ...config} = await requireResult(readActivated(data));
+  const {secretKey: encrypted, ...config} = requireResult(readActivated(data));
   const secretKey = await Services.decryptByECDH(encrypted);
   try {
     createOtpGenerator(secretKey, config);

@@ -44,7 +44,7 @@ export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]
     publicKey: await Services.getPublicKey(),
     cipheredPin: await Services.encryptByECDH(pin),
   });
-  const {cif, removeResults} = await requireResult(readTaken(data));
+  const {cif, removeResults} = requireResult(readTaken(data));
   const isAccepted = ({otpType}: EarlierOtp) =>
     removeResults.some(result => result.otpType === otpType && result.removeStatus === 'SUCCESS');
   const accepted = earlier.filter(isAccepted);
