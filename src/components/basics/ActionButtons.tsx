@@ -7,13 +7,13 @@ import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {CustomButton, type CustomButtonProps} from './CustomButton';
 import {CustomButtonStyles as looks} from './CustomButtonStyles';
 import {Loader} from './Loader';
-import {ReadFirst} from './ReadFirst';
+import {ReadFirst, type ReadFirstProps} from './ReadFirst';
 
-export interface ActionButtonsProps extends Pick<
-  CustomButtonProps,
-  'onPress' | 'disable' | 'iconSource' | 'accessibilityLabel'
-> {
-  /** A plain "confirm" when absent. */
+export interface ActionButtonsProps
+  extends
+    Pick<CustomButtonProps, 'onPress' | 'disable' | 'iconSource' | 'accessibilityLabel'>,
+    Pick<ReadFirstProps, 'step' | 'onlyShows'> {
+  /** A plain "confirm" when absent. It is also the `step`, unless another is given. */
   title?: string;
   /** Shows a loader instead of the main button. */
   isWorking?: boolean;
@@ -24,11 +24,13 @@ export interface ActionButtonsProps extends Pick<
 /** The main action of a form, a sheet or a page, at its foot, and at most one other beside it. */
 export const ActionButtons = ({
   title = i18n('general.confirm'),
+  step = title,
+  onlyShows,
   isWorking = false,
   other,
   ...main
 }: ActionButtonsProps) => (
-  <ReadFirst step={title} style={styles.row}>
+  <ReadFirst step={step} onlyShows={onlyShows} style={styles.row}>
     <View style={styles.share}>
       {/* It stays below the loader, so that whoever pressed it by the keyboard is still there afterwards. */}
       <Coverable covered={isWorking} style={[styles.whole, isWorking && styles.unseen]}>

@@ -5,9 +5,11 @@ import {Coverable, OnceSeen} from '../../platform/reach';
 /** True while the customer reads that the outcome of an action is unknown. */
 export const UnreadContext = createContext(false);
 
-interface ReadFirstProps {
+export interface ReadFirstProps {
   /** What the buttons do. Whenever it changes, they are others, and have to be seen anew. */
   step?: string;
+  /** A press only shows or chooses something, as in a filter: it counts at once. */
+  onlyShows?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The buttons. */
   children: ReactNode;
@@ -17,16 +19,15 @@ interface ReadFirstProps {
  * Holds the buttons that bring something about. They take no press before the customer could see them, nor while
  * `UnreadContext` is true: the message is read first.
  */
-export const ReadFirst = ({step, style, children}: ReadFirstProps) => {
+export const ReadFirst = ({step, onlyShows = false, style, children}: ReadFirstProps) => {
   const isUnread = use(UnreadContext);
-  return (
-    <OnceSeen step={step}>
-      {/* Forget the focus: afterwards a screen reader must stay at the message, not return to the buttons. */}
-      <Coverable covered={isUnread} forgetsFocus style={[style, isUnread && styles.faded]}>
-        {children}
-      </Coverable>
-    </OnceSeen>
+  const buttons = (
+    // Forget the focus: afterwards a screen reader must stay at the message, not return to the buttons.
+    <Coverable covered={isUnread} forgetsFocus style={[style, isUnread && styles.faded]}>
+      {children}
+    </Coverable>
   );
+  return onlyShows ? buttons : <OnceSeen step={step}>{buttons}</OnceSeen>;
 };
 
 const styles = StyleSheet.create({faded: {opacity: 0.4}});

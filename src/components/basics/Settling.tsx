@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {View} from 'react-native';
+import {Resting} from '../../platform/reach';
 import {useSettled} from '../../platform/useSettled';
 
 interface SettlingProps {
@@ -8,10 +8,7 @@ interface SettlingProps {
   children: ReactNode;
 }
 
-/** Takes no touches for a moment after each change: the second of two quick taps isn't meant for what has just come. */
+/** Takes no press for a moment after each change: the second of two quick taps isn't meant for what has just come. */
 export const Settling = ({step, children}: SettlingProps) => (
-  // Without `collapsable` a phone takes the content out and puts it back when it settles.
-  <View collapsable={false} pointerEvents={useSettled(String(step)) ? undefined : 'none'}>
-    {children}
-  </View>
+  <Resting rests={!useSettled(String(step))}>{children}</Resting>
 );

@@ -12,7 +12,7 @@ import {ScreenLoader} from '../frame/ScreenLoader';
 import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
 
-interface FormProps {
+interface FormProps extends Pick<ActionButtonsProps, 'onlyShows' | 'other'> {
   form: AnyForm;
   /** One line that says what this is for. */
   help?: string;
@@ -28,7 +28,6 @@ interface FormProps {
   buttonLabel?: string;
   /** There is nothing to send yet. */
   disable?: boolean;
-  other?: ActionButtonsProps['other'];
 }
 
 /** What sends the form, and what else there is to do. */
@@ -38,6 +37,7 @@ export const FormButtons = ({
   buttonIcon,
   buttonLabel,
   disable,
+  onlyShows,
   other,
 }: Omit<FormProps, 'children'>) => {
   const {isSending, isUnread} = useObservable(form);
@@ -48,6 +48,7 @@ export const FormButtons = ({
         iconSource={buttonIcon}
         accessibilityLabel={buttonLabel}
         disable={disable}
+        onlyShows={onlyShows}
         isWorking={isSending}
         onPress={form.send}
         other={other}

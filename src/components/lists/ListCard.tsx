@@ -6,6 +6,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
+import {ReadFirst} from '../basics/ReadFirst';
 import {Touchable} from '../basics/Touchable';
 
 export interface CardAction {
@@ -16,6 +17,8 @@ export interface CardAction {
   title: string;
   /** The action isn't possible for this item. */
   disabled?: boolean;
+  /** A press changes something at the bank, without a further question. */
+  isFinal?: boolean;
   onPress: () => unknown;
 }
 
@@ -34,6 +37,7 @@ interface ListCardProps {
 /** One thing of a list in which each has actions of its own: white cards on a grey ground. */
 export const ListCard = ({children, color, onPress, isOpen, actions = []}: ListCardProps) => {
   const offered = actions.filter(action => action !== false);
+  const Row = offered.some(({isFinal}) => isFinal) ? ReadFirst : View;
   return (
     <View style={[styles.card, color !== undefined && [styles.kind, {borderStartColor: color}]]}>
       {onPress ? (
@@ -46,7 +50,7 @@ export const ListCard = ({children, color, onPress, isOpen, actions = []}: ListC
         </View>
       )}
       {offered.length > 0 && (
-        <View style={styles.actions}>
+        <Row style={styles.actions}>
           {offered.map(({icon, color: iconColor = Colors.textDark, title, disabled, onPress: act}) => (
             <Touchable
               key={title}
@@ -60,7 +64,7 @@ export const ListCard = ({children, color, onPress, isOpen, actions = []}: ListC
               </CustomText>
             </Touchable>
           ))}
-        </View>
+        </Row>
       )}
     </View>
   );

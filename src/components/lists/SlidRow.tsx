@@ -1,9 +1,10 @@
 import {useRef, useSyncExternalStore, type ReactNode} from 'react';
-import {View, type ViewProps} from 'react-native';
+import {View, type LayoutChangeEvent, type ViewProps} from 'react-native';
+import {Resting} from '../../platform/reach';
 import {Observable} from '../../store/Observable';
 
-/** In milliseconds: whoever presses sooner may have meant the row that was there before. */
-const TIME_TO_SEE = 1000;
+/** A finger that is already on its way presses within this time, in milliseconds. */
+const ON_ITS_WAY = 500;
 
 /** Which rows of a list have just slid into another place. */
 export class Slides extends Observable<{from: number}> {
@@ -17,23 +18,22 @@ export class Slides extends Observable<{from: number}> {
   begin(from: number): void {
     clearTimeout(this.timer);
     this.change({from: Math.min(from, this.state.from)});
-    this.timer = setTimeout(() => this.change({from: Infinity}), TIME_TO_SEE);
+    this.timer = setTimeout(() => this.change({from: Infinity}), ON_ITS_WAY);
   }
 }
 
-/** Tells when its content gets higher or lower, which makes the rows below it slide. */
-export const Resizable = ({onResize, ...view}: ViewProps & {onResize: () => void}) => {
+/** For the `onLayout` of a view: calls back when that gets higher or lower, which makes the rows below it slide. */
+const useResize = (onResize: () => void) => {
   const height = useRef<number>(undefined);
-  return (
-    <View
-      {...view}
-      onLayout={({nativeEvent: {layout}}) => {
-        if (height.current !== undefined && height.current !== layout.height) onResize();
-        height.current = layout.height;
-      }}
-    />
-  );
+  return ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+    if (height.current !== undefined && height.current !== layout.height) onResize();
+    height.current = layout.height;
+  };
 };
+
+export const Resizable = ({onResize, ...view}: ViewProps & {onResize: () => void}) => (
+  <View {...view} onLayout={useResize(onResize)} />
+);
 
 interface SlidRowProps {
   slides: Slides;
@@ -45,13 +45,8 @@ interface SlidRowProps {
 export const SlidRow = ({slides, place, children}: SlidRowProps) => {
   const hasSlid = useSyncExternalStore(slides.watch, () => place >= slides.state.from);
   return (
-    <Resizable
-      // Otherwise a phone takes the content out and puts it back whenever the row slides.
-      collapsable={false}
-      pointerEvents={hasSlid ? 'none' : undefined}
-      onResize={() => slides.begin(place + 1)}
-    >
+    <Resting rests={hasSlid} onLayout={useResize(() => slides.begin(place + 1))}>
       {children}
-    </Resizable>
+    </Resting>
   );
 };

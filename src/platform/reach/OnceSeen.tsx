@@ -1,6 +1,6 @@
-import {use, useEffect, useLayoutEffect, useState, useSyncExternalStore, type ReactNode} from 'react';
-import {View} from 'react-native';
-import {Reach, ReachContext} from './Reach';
+import {use, useEffect, useState, useSyncExternalStore, type ReactNode} from 'react';
+import {ReachContext} from './Reach';
+import {Resting} from './Resting';
 
 /** In milliseconds. A sheet needs a third of it to come up. */
 const TIME_TO_SEE = 1000;
@@ -32,19 +32,9 @@ interface OnceSeenProps {
  */
 export const OnceSeen = ({step = '', children}: OnceSeenProps) => {
   const isSeen = useSeen(step);
-  const around = use(ReachContext);
-  const [reach] = useState(() => new Reach(around));
-  // Keyboards and screen readers press without a touch.
-  useLayoutEffect(() => (isSeen ? undefined : reach.cover(null)), [isSeen, reach]);
   return (
-    // Without `collapsable` a phone takes the content out and puts it back when it can be pressed.
-    <View
-      role="group"
-      aria-disabled={!isSeen}
-      collapsable={false}
-      pointerEvents={isSeen ? undefined : 'none'}
-    >
-      <ReachContext value={reach}>{children}</ReachContext>
-    </View>
+    <Resting rests={!isSeen} role="group" aria-disabled={!isSeen}>
+      {children}
+    </Resting>
   );
 };

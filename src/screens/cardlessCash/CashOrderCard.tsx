@@ -57,6 +57,7 @@ export const CashOrderCard = ({
           icon: Icons.close,
           color: Colors.failedTextColor,
           title: i18n('cardlessCash.cancelRequest'),
+          isFinal: true,
           onPress: () => onCancel(order),
         },
         mayAct &&
@@ -64,6 +65,7 @@ export const CashOrderCard = ({
             icon: Icons.envelope,
             color: Colors.shareButton,
             title: i18n('cardlessCash.sendAgain'),
+            isFinal: true,
             onPress: () => onSendAgain(order),
           },
       ]}

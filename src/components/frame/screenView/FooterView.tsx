@@ -17,7 +17,7 @@ export interface FooterButton {
   icon?: string;
   /** Further presses do nothing until the promise that it returns has ended. */
   onPress: () => unknown;
-  /** Only for the "flat" footer; its main button is filled. */
+  /** Only for the "flat" footer. Its main button is filled, and brings something about: it has to be seen first. */
   style?: 'primary' | 'secondary' | 'default';
   disable?: boolean;
 }
@@ -26,7 +26,7 @@ export interface FooterViewProps {
   /** False leaves the place empty. */
   footerButtons: readonly (FooterButton | false)[];
   footerButtonsAlign?: 'flex-start' | 'center' | 'flex-end' | 'space-between';
-  /** "flat": large buttons of equal width, for what brings something about; "default": plain ones on a coloured band. */
+  /** "flat": large buttons of equal width; "default": plain ones on a coloured band. */
   footerButtonsStyle?: 'default' | 'flat';
   contentBackgroundColor?: string;
   footerBackgroundColor?: string;
@@ -48,29 +48,22 @@ export class FooterView extends Component<FooterViewProps> {
     } = this.props;
     const isFlat = footerButtonsStyle === 'flat';
     const backgroundColor = isFlat ? contentBackgroundColor : footerBackgroundColor;
-    const look = [styles.row, {justifyContent, backgroundColor}];
-    if (!isFlat)
-      return (
-        <View style={look}>
-          {footerButtons.map((button, index) =>
-            button ? (
-              <PlainButton key={index} {...button} onPress={() => this.press(index)} />
-            ) : (
-              <View key={index} />
-            ),
-          )}
-        </View>
-      );
     return (
       <ReadFirst
         step={footerButtons.map(button => button && button.text).join()}
-        style={[look, styles.flatRow]}
+        onlyShows={!footerButtons.some(button => button && button.style === 'primary')}
+        style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}
       >
-        {footerButtons.map((button, index) => (
-          <View key={index} style={styles.share}>
-            {button && <FlatButton {...button} onPress={() => this.press(index)} />}
-          </View>
-        ))}
+        {footerButtons.map((button, index) => {
+          const press = () => this.press(index);
+          if (isFlat)
+            return (
+              <View key={index} style={styles.share}>
+                {button && <FlatButton {...button} onPress={press} />}
+              </View>
+            );
+          return button ? <PlainButton key={index} {...button} onPress={press} /> : <View key={index} />;
+        })}
       </ReadFirst>
     );
   }

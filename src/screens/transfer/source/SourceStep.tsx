@@ -154,6 +154,8 @@ export const SourceStep = ({
         </ScrollView>
         <View style={styles.foot}>
           <ActionButtons
+            // The fee may come later.
+            step="transfer"
             title={`${i18n('transfer.doTransfer')} ${formatAmountWithCurrency(amount, currency)}${price}`}
             disable={!transfer}
             isWorking={isAsking}
