@@ -4,6 +4,7 @@ import {device} from '../../platform/device';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {CustomButton} from '../basics/CustomButton';
 import {CustomButtonStyles as looks} from '../basics/CustomButtonStyles';
+import {ReadFirst} from '../basics/ReadFirst';
 
 interface ActionsProps {
   update: UpdateInfo;
@@ -33,8 +34,7 @@ const OtherButton = ({title, onPress}: Action) => (
   />
 );
 
-/** The buttons of the prompt. */
-export const Actions = ({update, isUpdating, isModal, onIgnore, onCancel, onSuccess}: ActionsProps) => {
+const Choice = ({update, isUpdating, isModal, onIgnore, onCancel, onSuccess}: ActionsProps) => {
   if (isUpdating) return <OtherButton title="general.cancel" onPress={onCancel} />;
   if (!update.link && !update.forceUpdate)
     return isModal && <MainButton title="update.ok" onPress={onIgnore} />;
@@ -50,3 +50,10 @@ export const Actions = ({update, isUpdating, isModal, onIgnore, onCancel, onSucc
     </>
   );
 };
+
+/** The buttons of the prompt. "Cancel" comes where "Update" was. */
+export const Actions = (props: ActionsProps) => (
+  <ReadFirst step={String(props.isUpdating)}>
+    <Choice {...props} />
+  </ReadFirst>
+);

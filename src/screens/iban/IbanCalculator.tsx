@@ -82,42 +82,44 @@ export const IbanCalculator = () => {
       paddingHorizontal={0}
     >
       <ScrollView keyboardShouldPersistTaps="handled">
-        {/* Form and result lie in the same place, one button both saves and removes, and rows move up. */}
-        <Settling step={`${isShown} ${saved.length}`}>
-          <View>
-            <Coverable covered={isShown} style={[styles.panel, isShown && styles.behind]}>
-              <DepositInput
-                {...form.marks('depositNumber')}
-                value={form.state.values.depositNumber}
-                onChangeText={depositNumber => form.set('depositNumber', depositNumber)}
-                placeholder={i18n('calculateIban.depositNumber')}
-              />
-              <ActionButtons
-                title={i18n('calculateIban.calculateIban')}
-                accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
-                isWorking={isAsking}
-                onPress={form.send}
-              />
-            </Coverable>
-            <Coverable covered={!isShown} style={!isShown && styles.behind}>
-              <FadingView visible={isShown} duration={300} style={styles.panel}>
-                {result && (
-                  <IbanResult
-                    iban={result}
-                    isSaved={isSaved}
-                    onSave={
-                      result.wasSavedBefore
-                        ? undefined
-                        : () => (isSaved ? remove(result) : askForTitle(result, setSaved))
-                    }
-                    onBack={() => setShown(false)}
-                  />
-                )}
-              </FadingView>
-            </Coverable>
-          </View>
-          {saved.length > 0 && <SavedIbanList saved={saved} onRemove={remove} />}
-        </Settling>
+        {/* Form and result lie in the same place. */}
+        <View>
+          <Coverable covered={isShown} style={[styles.panel, isShown && styles.behind]}>
+            <DepositInput
+              {...form.marks('depositNumber')}
+              value={form.state.values.depositNumber}
+              onChangeText={depositNumber => form.set('depositNumber', depositNumber)}
+              placeholder={i18n('calculateIban.depositNumber')}
+            />
+            <ActionButtons
+              title={i18n('calculateIban.calculateIban')}
+              accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+              isWorking={isAsking}
+              onPress={form.send}
+            />
+          </Coverable>
+          <Coverable covered={!isShown} style={!isShown && styles.behind}>
+            <FadingView visible={isShown} duration={300} style={styles.panel}>
+              {result && (
+                <IbanResult
+                  iban={result}
+                  isSaved={isSaved}
+                  onSave={
+                    result.wasSavedBefore
+                      ? undefined
+                      : () => (isSaved ? remove(result) : askForTitle(result, setSaved))
+                  }
+                  onBack={() => setShown(false)}
+                />
+              )}
+            </FadingView>
+          </Coverable>
+        </View>
+        {saved.length > 0 && (
+          <Settling step={saved.length}>
+            <SavedIbanList saved={saved} onRemove={remove} />
+          </Settling>
+        )}
       </ScrollView>
     </ScreenView>
   );

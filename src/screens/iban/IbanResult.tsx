@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomButton} from '../../components/basics/CustomButton';
 import {CustomButtonStyles as looks} from '../../components/basics/CustomButtonStyles';
+import {ReadFirst} from '../../components/basics/ReadFirst';
 import {i18n} from '../../i18n/i18n';
 import {Spacing} from '../../theme/Spacing';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
@@ -22,7 +23,7 @@ export const IbanResult = ({iban, isSaved, onSave, onBack}: IbanResultProps) => 
   return (
     <View accessibilityLabel={AccessibilityLabels.IBAN_INFO_FORM} style={styles.panel}>
       <IbanLine iban={iban} />
-      <View style={styles.buttons}>
+      <ReadFirst step={String(isSaved)} style={styles.buttons}>
         {onSave && (
           <View style={styles.share}>
             <CustomButton
@@ -46,7 +47,7 @@ export const IbanResult = ({iban, isSaved, onSave, onBack}: IbanResultProps) => 
             onPress={onBack}
           />
         </View>
-      </View>
+      </ReadFirst>
     </View>
   );
 };

@@ -3,6 +3,7 @@ import {CustomButton} from '../../components/basics/CustomButton';
 import {CustomButtonStyles as looks} from '../../components/basics/CustomButtonStyles';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
+import {ReadFirst} from '../../components/basics/ReadFirst';
 import {OnOffSwitch} from '../../components/inputs/OnOffSwitch';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showError} from '../../core/overlays/show';
@@ -54,12 +55,14 @@ export class ActivateBiometricScreen extends BaseScreen<ActivateBiometricProps, 
             />
           </View>
         </View>
-        <CustomButton
-          title={i18n('general.continue')}
-          onPress={this.goOn}
-          backgroundStyles={[looks.secondary, looks.fullWidth]}
-          textStyles={looks.textSecondary}
-        />
+        <ReadFirst>
+          <CustomButton
+            title={i18n('general.continue')}
+            onPress={this.goOn}
+            backgroundStyles={[looks.secondary, looks.fullWidth]}
+            textStyles={looks.textSecondary}
+          />
+        </ReadFirst>
       </OtpPage>
     );
   }

@@ -1,6 +1,5 @@
 import {Image, StyleSheet} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
-import {CustomButton} from '../../../components/basics/CustomButton';
 import {OperationRow} from '../../../components/basics/OperationRow';
 import {carryOut} from '../../../core/carryOut';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
@@ -45,7 +44,7 @@ const showSuccess = (onClose: () => void) =>
     closeOnBackdropClick: false,
     draggable: false,
     innerView: () => <Activated>{i18n('settingMenus.TransactionsSmsActivation.successMsg')}</Activated>,
-    buttons: sheet => <CustomButton title={i18n('general.closeAndBack')} onPress={() => sheet.close()} />,
+    buttons: sheet => <ActionButtons title={i18n('general.closeAndBack')} onPress={() => sheet.close()} />,
     onClose,
   });
 
