@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
 import {expect, test, turnTo, type Ask} from './fixtures';
 import {confirm, logInAgain, passwordOf, typePassword, type Language} from './logIn';
-import {button, latestCode, readNotDone, sheetButton} from './steps';
+import {button, latestCode, readNotDone, sheetButton, tapOn} from './steps';
 import {en_us, fa_ir} from './texts';
 
 /** The last but one sheet of Sara's cheque book: nothing has been written on it. */
@@ -246,6 +246,7 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   const {exceptions, payCheque} = en_us;
   const {approveCheque, denyCheque} = payCheque.screens.approveOrDeny;
   const issuedByNavid = '5120440091001001';
+  await page.clock.install();
   await openAs('sara', 'en_us');
   await openCheques(page, 'en_us');
   await inquire(page, 'en_us', 'approveOrDeny', issuedByNavid);
@@ -256,7 +257,9 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(issuedByNavid);
   expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUING_IS_WAITED'});
 
-  await button(page, en_us.general.continue).click();
+  // Whoever taps on accepts nothing before they have seen the cheque.
+  await tapOn(page, button(page, en_us.general.continue), button(page, approveCheque));
+  expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUING_IS_WAITED'});
   await order({next: {call: 'acceptOrReject', outcome: 'answerLost'}});
   await button(page, approveCheque).click();
   await expect(page.getByText(exceptions.payCheque.outcomeUnknown)).toBeVisible();

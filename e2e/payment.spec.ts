@@ -1,11 +1,14 @@
 import type {Page} from '@playwright/test';
 import {printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import {sara} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
+import {OWN_BANKS} from '../bank/data/ownBanks';
+import {productsOf} from '../bank/data/products';
 import type {ExportedApp} from './builtApp';
 import {expect, test, turnTo} from './fixtures';
 import {logInAgain, passwordOf} from './logIn';
-import {holdAnswers, latestCode, readNotDone} from './steps';
+import {holdAnswers, latestCode, readNotDone, tapOn, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const LANGUAGES = {en: en_us, fa: fa_ir};
@@ -175,6 +178,46 @@ test('what the bank demands of the chosen deposit is asked for', async ({page, o
   await mainButton(page).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await ask<Moved>('payments')).toMatchObject([{amount: 5_000_000}]);
+});
+
+test('a password typed for one deposit and quick taps on the next pay nothing', async ({page, open, ask}) => {
+  await page.clock.install();
+  await openSheet(page, open, 'After a preview');
+  const sources = page.getByRole('dialog').getByRole('button', {name: texts.continue});
+  const password = field(page, texts.constraints.secondPassword);
+  await sources.first().click();
+  await typeSecondPassword(page);
+  await page.getByRole('dialog').getByRole('button', {name: en_us.general.back}).click();
+  // Turns to the deposit.
+  await sources.last().click({trial: true});
+  await tapOn(page, sources.last(), password);
+  await expect(password).toHaveValue('');
+  expect(await ask('payments')).toEqual([]);
+  await typeSecondPassword(page);
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask<Moved>('payments')).toHaveLength(1);
+});
+
+test('each card has its own expiry, and none the CVV2 of another', async ({page, open}) => {
+  await openSheet(page, open, 'From anywhere');
+  const sheet = page.getByRole('dialog');
+  const [shopping, credit] = sara(productsOf(OWN_BANKS.narvan)).cards.map(({expires}) =>
+    printedExpiry(expires),
+  );
+  // Of somebody else's card the phone doesn't know it.
+  for (const [place, expiry] of [
+    [0, shopping],
+    [2, credit],
+    [3, ''],
+  ] as const) {
+    await sheet.getByRole('button', {name: texts.continue}).nth(place).click();
+    await expect(field(page, texts.cvv2)).toHaveValue('');
+    await field(page, texts.cvv2).fill(DEMO_CARDS.cvv2);
+    const [year, month] = [field(page, texts.year), field(page, texts.month)];
+    expect((await year.inputValue()) + (await month.inputValue())).toBe(expiry);
+    await sheet.getByRole('button', {name: en_us.general.back}).click();
+  }
 });
 
 test('before login a card is added first, and pays', async ({page, open, ask}) => {

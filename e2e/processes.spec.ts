@@ -3,7 +3,7 @@ import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, logInAgain, type Language} from './logIn';
-import {button, readNotDone, written} from './steps';
+import {button, readNotDone, tapOn, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -137,6 +137,7 @@ test('a new deposit begins with money of another one, and the step that gives it
   ask,
 }) => {
   const {bpms, general} = en_us;
+  await page.clock.install();
   await openAs('sara', 'en_us');
   const chooseBranch = async () => {
     await button(page, bpms.branch).click();
@@ -149,8 +150,8 @@ test('a new deposit begins with money of another one, and the step that gives it
     await chooseBranch();
     await field(page, 'First payment').fill('1000000');
     await field(page, 'Taken from the deposit').fill(SALARY);
-    await button(page, general.confirm).click();
-    await expect(page.getByText('Check and confirm').last()).toBeVisible();
+    // Whoever taps on sees first what they confirm.
+    await tapOn(page, button(page, general.confirm), page.getByText('Check and confirm').last());
   };
   const before = await ask<Record<string, number>>('balances');
   await fill();

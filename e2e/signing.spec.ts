@@ -2,8 +2,9 @@ import type {Page} from '@playwright/test';
 import {enrol, getCertificate, markCertificateAsUsed, MINA, openSigning} from './certificate';
 import {expect, test, type Cause} from './fixtures';
 import {confirm, endSession, logInAgain, passwordOf, typePassword, words, type Language} from './logIn';
-import {readNotDone} from './steps';
+import {payButton, readNotDone, tapOn, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
+import {chooseSource, enterAmount, enterDestination} from './transferSteps';
 
 const SARA = '989121530274';
 
@@ -267,6 +268,31 @@ test('whose answer may have reached the bank cannot give another one', async ({
   await expect(page.getByText(en_us.digitalSignatureConfirm.outcomeUnknown)).toBeVisible();
   await expect(page.getByText('12,500,000 Rial')).toHaveCount(0);
   expect(await ask<object[]>('signingRequests')).toMatchObject([{status: 'ACCEPTED'}]);
+});
+
+test('one tap too many on a request pays nothing in the sheet below it', async ({
+  page,
+  openAs,
+  cause,
+  ask,
+}) => {
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await getCertificate(page, SARA);
+  await expect(page.getByText(TEXTS.en_us.active)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await enterAmount(page, 1_500_001, 'en_us');
+  await enterDestination(page, 'deposit', 'en_us');
+  await chooseSource(page, 'deposit', 'en_us');
+  await typeSecondPassword(page);
+  await openRequest(page, cause, 'first', SARA);
+  await tap(page, 'Confirm');
+  const below = page.getByRole('button', {name: /^Transfer 1,500,001/, includeHidden: true}).last();
+  await tapOn(page, page.getByLabel('sensor_match'), payButton(page), below);
+  expect(await ask('signingRequests')).toMatchObject([{status: 'ACCEPTED'}]);
+  expect(await ask('payments')).toEqual([]);
+  await payButton(page).click();
+  await expect(page.getByRole('heading', {name: en_us.transfer.successTransfer})).toBeVisible();
 });
 
 test('a request of somebody else can be neither confirmed nor lost', async ({page, openAs, cause, ask}) => {

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import type {Sms} from '../bank/Bank';
 import {printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
@@ -30,6 +30,30 @@ export const tapTwice = async (page: Page, name: string, place: {x: number; y: n
   for (let taps = 0; taps < 2; taps++) {
     await page.mouse.click(x + place.x, y + place.y);
     await page.clock.runFor(400);
+  }
+  await page.clock.resume();
+};
+
+/**
+ * Presses a button, and taps on in the same place, or in another, while what follows comes into view: the last tap comes
+ * 0.8 seconds after it. Install the page's clock first.
+ */
+export const tapOn = async (page: Page, first: Locator, next: Locator, place = first) => {
+  const centerOf = async (button: Locator) => {
+    const {x, y, width, height} = (await button.boundingBox())!;
+    return [x + width / 2, y + height / 2] as const;
+  };
+  const [pressed, tapped] = [await centerOf(first), await centerOf(place)];
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await page.mouse.click(...pressed);
+  const comes = async () => {
+    await page.clock.runFor(30);
+    return next.isVisible();
+  };
+  await expect.poll(comes, {intervals: [20]}).toBe(true);
+  for (const pause of [100, 200, 200, 300]) {
+    await page.clock.runFor(pause);
+    await page.mouse.click(...tapped);
   }
   await page.clock.resume();
 };
