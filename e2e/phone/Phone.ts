@@ -52,7 +52,8 @@ export class Phone {
   }
 
   async press(name: string): Promise<void> {
-    const view = await this.find(name);
+    // A sheet may have the same name as its button.
+    const view = await this.findWhere(view => nameOf(view) === name && view.props.role !== 'dialog', name);
     const touch = {target: view.tag, identifier: 0, pageX: 200, pageY: 400, timestamp: performance.now()};
     this.views.send(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
     this.views.send(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
