@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
 import {expect, test, turnTo, type Ask} from './fixtures';
 import {confirm, logInAgain, passwordOf, typePassword, type Language} from './logIn';
-import {button, latestCode, readNotDone, sheetButton, tapOn} from './steps';
+import {button, latestCode, leaveAndComeBack, readNotDone, sheetButton, tapOn} from './steps';
 import {en_us, fa_ir} from './texts';
 
 /** The last but one sheet of Sara's cheque book: nothing has been written on it. */
@@ -235,6 +235,29 @@ test('the way of a cheque, of which the bank tells nothing yet, can be left agai
   await expect(page.getByRole('heading', {name: 'Cheque status'})).toBeVisible();
   await button(page, fa_ir.general.back).click();
   await expect(button(page, 'Cheque status')).toBeVisible();
+});
+
+test('a cheque that its issuer has replaced meanwhile is seen before it can be accepted', async ({
+  page,
+  openAs,
+  ask,
+}) => {
+  const {approveCheque} = en_us.payCheque.screens.approveOrDeny;
+  const issuedByNavid = '5120440091001001';
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await openCheques(page, 'en_us');
+  await inquire(page, 'en_us', 'approveOrDeny', issuedByNavid);
+  await expect(button(page, approveCheque)).toBeVisible();
+  await page.route('**/inquiryChequeByHolder', async route => {
+    const response = await route.fetch();
+    const {data} = (await response.json()) as {data: object};
+    await route.fulfill({response, json: {data: {...data, amount: 7_000_000}}});
+  });
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(page.getByRole('dialog')).toContainText('7,000,000');
+  await button(page, approveCheque).click();
+  await expect.poll(() => chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUED'});
 });
 
 test('a decision counts once; a session that ends before it leaves the cheque as it was', async ({

@@ -1,9 +1,12 @@
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {carryOut} from '../../../core/carryOut';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {isCompany} from '../../../domain/customer/isCompany';
+import {onOutdated} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {Colors} from '../../../theme/Colors';
@@ -24,17 +27,21 @@ interface DecisionProps {
   onDone: () => void;
   /** Called when it is unknown whether the bank has taken the decision: look the cheque up again. */
   onUnheard: () => void;
+  /** Asks the bank for the cheque as it is now; absent if only its number is known. */
+  inquireAgain?: () => Promise<ShownCheque>;
 }
 
 /** The customer accepts a cheque that is offered to them, or doesn't. */
 export const Decision = ({
   sayadId,
-  cheque,
+  cheque: first,
   description: said = '',
   sheet,
   onDone,
   onUnheard,
+  inquireAgain,
 }: DecisionProps) => {
+  const [cheque, setCheque] = useState(first);
   const labels = {
     approve: i18n('payCheque.screens.approveOrDeny.approveCheque'),
     deny: i18n('payCheque.screens.approveOrDeny.denyCheque'),
@@ -68,6 +75,19 @@ export const Decision = ({
     form.set('accept', accept);
     return form.send();
   };
+  // While the cheque was put aside, its issuer may have replaced it by another amount: nobody decides about what they
+  // haven't seen.
+  const renew = useEffectEvent(() => {
+    if (!inquireAgain) return;
+    void carryOut(inquireAgain, {
+      // A notice tells of a failure: the sheet closes.
+      place: {...form.place, tell: undefined},
+      texts: 'exceptions.payCheque',
+      done: setCheque,
+      failed: () => sheet.close(),
+    });
+  });
+  useEffect(() => onOutdated(renew), []);
   if (cheque.allowedAcceptActionType !== 'ACCEPT_OR_REJECT')
     return (
       <ChequePage title={i18n('general.closeAndBack')} onPress={() => sheet.close(onDone)}>
@@ -76,6 +96,8 @@ export const Decision = ({
     );
   return (
     <ChequePage
+      // The buttons of another cheque have to be seen anew.
+      key={JSON.stringify(cheque)}
       title={labels.approve}
       onPress={() => decide(true)}
       other={{title: labels.deny, onPress: () => decide(false)}}

@@ -3,7 +3,7 @@ import {i18n} from '../../../i18n/i18n';
 import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
 import {ChequePreview} from './ChequePreview';
 import {Decision} from './Decision';
-import type {KnownCheque} from './inquireCheque';
+import {inquireCheque, type KnownCheque} from './inquireCheque';
 import type {ShownCheque} from './readCheque';
 import {SayadIdForm} from './SayadIdForm';
 import {ChequePage, showChequePage} from './ChequePage';
@@ -40,7 +40,12 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
       });
     else if (inquiry === 'inquiryChequeByHolder')
       showChequePage(i18n('payCheque.mainMenuItems.approveOrDeny.title'), sheet => (
-        <Decision {...{sayadId, cheque, sheet}} onDone={this.returnToOpener} onUnheard={askAgain} />
+        <Decision
+          {...{sayadId, cheque, sheet}}
+          onDone={this.returnToOpener}
+          onUnheard={askAgain}
+          inquireAgain={async () => (await inquireCheque(inquiry, sayadId)).cheque ?? cheque}
+        />
       ));
     else if (inquiry === 'inquiryChequeByIssuer')
       showChequePage(i18n('payCheque.screens.register.registeredChequeInformation'), sheet => (
