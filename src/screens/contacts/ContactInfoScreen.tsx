@@ -23,6 +23,10 @@ export class ContactInfoScreen extends BaseScreen<ContactInfoProps> {
     this.contact.forget();
   }
 
+  override onReturn() {
+    void this.contact.recheck();
+  }
+
   override render() {
     return (
       <ScreenView paddingHorizontal={0}>

@@ -52,6 +52,11 @@ export class DrawerScreen extends BaseScreen<object, State> {
     this.subscribe([OBSERVER_TOPICS.INITIAL_DRAWER], this.initialize);
   }
 
+  /** A renewed login may have brought other entries. */
+  override onReturn() {
+    this.initialize();
+  }
+
   override render() {
     const {content} = this.state;
     return (

@@ -45,6 +45,10 @@ export class TransactionsSmsActivation extends BaseScreen {
     this.subscription.forget();
   }
 
+  override onReturn() {
+    void this.getContactInfo();
+  }
+
   override render() {
     const {data, error} = this.subscription.state;
     if (data && !data.isPremium)

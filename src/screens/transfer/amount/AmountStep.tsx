@@ -9,6 +9,7 @@ import {useForm} from '../../../core/Form';
 import {showModal} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import {onOutdated} from '../../../domain/outdated';
 import {getAllowableDestinations, permittedRails} from '../../../domain/transfers/rails';
 import {needsLogin} from '../../../domain/transfers/sources';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
@@ -51,8 +52,13 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
   const [favourites] = useState(() => new FavouriteTransfers());
   const {data, error, loading} = useObservable(favourites);
   useEffect(() => {
-    if (isLogin) void favourites.show();
-    return () => favourites.forget();
+    if (!isLogin) return undefined;
+    void favourites.show();
+    const stopWatching = onOutdated(() => void favourites.show());
+    return () => {
+      stopWatching();
+      favourites.forget();
+    };
   }, [favourites, isLogin]);
 
   const form = useForm({
