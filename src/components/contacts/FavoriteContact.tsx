@@ -5,8 +5,8 @@ import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {convertNumbersToEnglish} from '../../util/digits';
+import {LinkButton} from '../basics/LinkButton';
 import {askBefore} from '../overlays/askBefore';
-import {KeepButton} from '../receipt/KeepButton';
 import {askForName, type FoundAccount} from './askForName';
 import {heldBy, removeFromContacts} from './heldBy';
 
@@ -37,9 +37,9 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       },
     });
   return (
-    <KeepButton
+    <LinkButton
       icon={isKept ? Icons.addedToContacts : Icons.addToContacts}
-      text={i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
+      title={i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
       onPress={
         isKept
           ? askForRemoval

@@ -15,7 +15,7 @@ import {Icon} from '../basics/Icon';
 import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
 import {CodeSources} from '../otp/CodeSources';
-import {LinkButton} from '../otp/LinkButton';
+import {LinkButton} from '../basics/LinkButton';
 import type {CustomTextInputProps} from './textInput/props';
 
 interface CardSecondPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {

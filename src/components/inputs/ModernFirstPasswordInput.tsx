@@ -17,7 +17,7 @@ import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
 import {CodeSources} from '../otp/CodeSources';
 import {loginCodeTexts} from '../otp/loginCodeTexts';
-import {LinkButton} from '../otp/LinkButton';
+import {LinkButton} from '../basics/LinkButton';
 import type {CustomTextInputProps} from './textInput/props';
 
 interface ModernFirstPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {

@@ -10,7 +10,7 @@ import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
-import {LinkButton} from './LinkButton';
+import {LinkButton} from '../basics/LinkButton';
 import {OtpItem} from './OtpItem';
 import {OtpUnlock} from './OtpUnlock';
 

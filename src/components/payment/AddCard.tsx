@@ -26,7 +26,7 @@ import {TryAgainButton} from '../basics/TryAgainButton';
 import {CardScanner} from '../camera/CardScanner';
 import {takeEntry} from '../inputs/textInput/entry';
 import {FOCUS_COLOR} from '../inputs/textInput/FieldBox';
-import {LinkButton} from '../otp/LinkButton';
+import {LinkButton} from '../basics/LinkButton';
 import {ShakingText} from '../otp/ShakingText';
 
 interface AddCardProps {

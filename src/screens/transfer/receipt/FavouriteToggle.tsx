@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {KeepButton} from '../../../components/receipt/KeepButton';
+import {LinkButton} from '../../../components/basics/LinkButton';
 import {LatestOnly} from '../../../core/LatestOnly';
 import {loadFavouriteTransfers, type FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
@@ -46,10 +46,10 @@ export const FavouriteToggle = ({info, favourites}: FavouriteToggleProps) => {
       });
   };
   return (
-    <KeepButton
+    <LinkButton
       icon={saved ? Icons.favourite : Icons.unfavourite}
-      iconColor={saved ? undefined : Colors.textDark2}
-      text={i18n(saved ? 'transfer.removeFavouriteTransfer' : 'transfer.favouriteTransfer')}
+      color={saved ? undefined : Colors.textDark2}
+      title={i18n(saved ? 'transfer.removeFavouriteTransfer' : 'transfer.favouriteTransfer')}
       onPress={press}
     />
   );

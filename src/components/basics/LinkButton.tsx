@@ -1,21 +1,22 @@
 import {StyleSheet} from 'react-native';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Typography} from '../../theme/Typography';
-import {CustomText} from '../basics/CustomText';
-import {Icon} from '../basics/Icon';
-import {Touchable} from '../basics/Touchable';
+import {CustomText} from './CustomText';
+import {Icon} from './Icon';
+import {Touchable} from './Touchable';
 
 interface LinkButtonProps {
   icon: string;
   title: string;
+  color?: string;
   onPress?: () => unknown;
 }
 
-/** A button above a field: an icon and a text of any length. */
-export const LinkButton = ({icon, title, onPress}: LinkButtonProps) => (
+/** A button beside what matters more, such as above a field: an icon and a text of any length. */
+export const LinkButton = ({icon, title, color = CustomerColors.primary, onPress}: LinkButtonProps) => (
   <Touchable style={styles.button} onPress={() => onPress?.()}>
-    <Icon icon={icon} size={18} color={CustomerColors.primary} />
-    <CustomText style={styles.title}>{title}</CustomText>
+    <Icon icon={icon} size={18} color={color} />
+    <CustomText style={[styles.title, {color}]}>{title}</CustomText>
   </Touchable>
 );
 
@@ -29,5 +30,5 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     paddingHorizontal: 12,
   },
-  title: {...Typography.text, flexShrink: 1, color: CustomerColors.primary},
+  title: {...Typography.text, flexShrink: 1},
 });
