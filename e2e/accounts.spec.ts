@@ -210,16 +210,31 @@ test('a card gets a name of its own, which the bank keeps', async ({page, open, 
   await expect(face(page, OWN_CARD)).toContainText('Holiday');
 });
 
-test('a blocked card is gone, also when the answer to it was lost', async ({page, openAs}) => {
+test('after a lost answer the card is gone if it was blocked, and otherwise still in view', async ({
+  page,
+  openAs,
+}) => {
   await openCards(page, openAs);
   await find(page, '0141', OWN_CARD);
+  let isBlocked = false;
   await page.route('**/card/easyRevoke', async route => {
-    await route.fetch();
+    if (isBlocked) await route.fetch();
     await route.abort();
   });
-  await button(page, texts.revokeCard).click();
-  await button(page, general.yes).click();
-  await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toBeVisible();
+  const block = async () => {
+    await button(page, texts.revokeCard).click();
+    const list = page.waitForResponse('**/card/list');
+    await button(page, general.yes).click();
+    await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toBeVisible();
+    await list;
+    await button(page, general.no).click();
+    // The question hides the cards until it has gone.
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await block();
+  await expect(face(page, OWN_CARD)).toBeInViewport({ratio: 1});
+  isBlocked = true;
+  await block();
   await expect(face(page, OWN_CARD)).toHaveCount(0);
 });
 

@@ -30,7 +30,7 @@ interface CardDetailsProps {
   slider: RefObject<CardSlider | null>;
   /** Called with the whole list when one card has a new nickname. */
   onNewList: (cards: CardItem[]) => void;
-  /** Loads the list again and starts at its first card: call this when a card was removed or can't be used any more. */
+  /** Loads the list again and starts at its first card: call this when a card was removed. */
   reload: () => unknown;
   /** Loads the list again and stays at this card: call this when something on it may have changed. */
   refresh: () => unknown;
@@ -114,14 +114,14 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
       explanation: i18n('accountInfoScreen.revokeCardQuestion'),
       act: () => revoke(),
       texts: seenIn('cards'),
-      reload,
+      reload: refresh,
       unanswered: 'asksAgain',
     });
 
   const revokeByCardInfo = (info: TypedCardInfo, sheet: OpenModal) =>
     carryOut(() => revoke(info), {
       place: sheet,
-      reload,
+      reload: refresh,
       done: () => sheet.close(),
       failed: ({key}) => {
         // Keep the sheet open when the input is invalid, so that the customer can correct it.
