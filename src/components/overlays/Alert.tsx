@@ -53,6 +53,7 @@ export class Alert extends Component<AlertOptions & HostedProps> {
         else this.dismissAlert();
       }),
       addBackHandler(() => {
+        if (!Navigation.isInReach(this.props.componentId)) return false;
         if (this.props.cancelable) this.dismissAlert();
         return true;
       }),
