@@ -125,7 +125,8 @@ test('whoever has closed the sheet after a lost answer is warned when they pay t
   await payButton(page).click();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('The same payment was confirmed on ');
-  await expect(alert).toContainText(en_us.paymentScreen.notMadeNow);
+  await expect(alert).toContainText(en_us.messages.notDoneNow);
+  await expect(page.getByText(exceptions.session_expire_error)).toHaveCount(0);
   await alert.getByRole('button').click();
   await logInAgain(page);
   await expect(mainButton(page)).toBeVisible();

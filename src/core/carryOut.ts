@@ -8,6 +8,8 @@ export interface CarryOutOptions<Result> {
   /** Without it, a second press starts the action again: leave it out only where that does no harm. */
   place?: ActionPlace;
   texts?: FailureTexts;
+  /** What the customer reads if the end of the session has prevented it. Default: the title of the sheet or the screen. */
+  name?: string;
   /**
    * Identifies an action that can be started in several places: when it succeeds in one of them, the notice that its
    * outcome is unknown is removed. Default: `place`.
@@ -41,11 +43,19 @@ const warnings = new WeakMap<ActionPlace, string>();
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,
-  {place, texts, about = place, reload, done, unanswered, failed}: CarryOutOptions<Result> = {},
+  {
+    place,
+    texts,
+    name = Navigation.titleInFront(),
+    about = place,
+    reload,
+    done,
+    unanswered,
+    failed,
+  }: CarryOutOptions<Result> = {},
 ): Promise<void> => {
   if (place && running.has(place)) return;
   if (place) running.add(place);
-  const title = Navigation.titleInFront();
   place?.showLoading();
   let result: Result;
   try {
@@ -60,7 +70,7 @@ export const carryOut = async <Result>(
     }
     failed?.(outcome);
     // After an earlier attempt without an answer, nobody is asked to confirm it again.
-    if (error instanceof ServiceError && error.isNotDone && earlier === undefined) rememberNotDone(title);
+    if (error instanceof ServiceError && error.isNotDone && earlier === undefined) rememberNotDone(name);
     else tellOutcome({...outcome, earlier, about}, place);
     if (!outcome.isUnknown) return;
     if (place) warnings.set(place, outcome.message);

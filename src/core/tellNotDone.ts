@@ -1,20 +1,20 @@
 import {i18n} from '../i18n/i18n';
-import {afterPassword, isAwaitingPassword} from '../server/afterPassword';
+import {afterPassword, isAwaitingPassword, waitsForPassword} from '../server/afterPassword';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 import {showAlert} from './overlays/show';
 
 declare module '../store/GlobalStore' {
   interface GlobalState {
-    /** The title of what the customer has confirmed last, and the end of the session has kept from the bank. */
+    /** Names what the customer has confirmed, and the end of the session has kept from the bank. */
     notDone: string;
   }
 }
 
 /** While the password is asked for and after a logout it names nothing, because somebody else may hold the phone. */
 const message = (): string => {
-  const title = isAwaitingPassword() ? undefined : GlobalStore.get(KEYS.NOT_DONE);
-  return [title, i18n('messages.confirmAgain')].filter(Boolean).join('\n');
+  const name = isAwaitingPassword() ? undefined : GlobalStore.get(KEYS.NOT_DONE);
+  return [name, i18n('messages.confirmAgain')].filter(Boolean).join('\n');
 };
 
 /** Says that the session had ended before the bank could do what the customer has confirmed last. */
@@ -27,10 +27,12 @@ export const tellNotDone = (): void =>
   });
 
 /**
- * Tells it once the password has been entered: whoever gives that or a finger may take it for the confirmation. `title`
- * names what was not done; it may be empty.
+ * Tells it once the password has been entered: whoever gives that or a finger may take it for the confirmation. `name`
+ * says what was not done; it may be empty.
  */
-export const rememberNotDone = (title: string): void => {
-  GlobalStore.set({key: KEYS.NOT_DONE, value: title});
+export const rememberNotDone = (name: string): void => {
+  // The same end may have prevented a payment, and a signature that was asked for above it.
+  const others = waitsForPassword(tellNotDone) ? GlobalStore.get(KEYS.NOT_DONE) : undefined;
+  GlobalStore.set({key: KEYS.NOT_DONE, value: [others, name].filter(Boolean).join('\n')});
   afterPassword(tellNotDone);
 };

@@ -1,8 +1,10 @@
 import {getSigningMessage, SigningFailure} from '../domain/signing/SigningFailure';
 import {i18n} from '../i18n/i18n';
 import type {SectionKey} from '../i18n/keys';
+import {isAwaitingPassword} from '../server/afterPassword';
 import {ExceptionMessageResolver} from '../server/ExceptionMessageResolver';
 import {errorRecordOf, ServiceError} from '../server/ServiceError';
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {showError, showWarning} from './overlays/show';
 
 /** Where the button is that started the action: a sheet, an alert or a screen. It shows the loader and the outcome. */
@@ -37,6 +39,7 @@ export interface FailedOutcome {
 export type FailureTexts = SectionKey | ((error: unknown) => string);
 
 const messageOf = (error: unknown, texts?: FailureTexts): string => {
+  if (error instanceof ServiceError && error.isNotDone) return i18n('messages.notDoneNow');
   if (typeof texts === 'function') return texts(error);
   if (error instanceof SigningFailure) return getSigningMessage(error);
   return ExceptionMessageResolver.getMessage(error, texts);
@@ -57,8 +60,13 @@ export const wordsOf = ({message, isUnknown, earlier}: FailedOutcome) => ({
   lasts: isUnknown || earlier !== undefined,
 });
 
-/** Shows a failure where the action was started if `place` has `tell`, otherwise in a notice. */
+/**
+ * Shows a failure where the action was started if `place` has `tell`, otherwise in a notice. That the session has ended
+ * is said by the page that asks for the password.
+ */
 export const tellOutcome = (outcome: FailedOutcome, place?: ActionPlace): void => {
+  const isSessionEnd = outcome.key === KEYS.SESSION_EXPIRE_ERROR && outcome.earlier === undefined;
+  if (isSessionEnd && isAwaitingPassword()) return;
   if (place?.tell) {
     place.tell(outcome);
     return;

@@ -52,7 +52,8 @@ export const askBefore = <Result,>({
   done,
   unanswered,
   ...question
-}: AskedBefore<Result>): void =>
+}: AskedBefore<Result>): void => {
+  const words = [question.question, question.explanation].filter(Boolean).join('\n');
   showModal({
     title,
     innerView: () => <Question {...question} />,
@@ -62,8 +63,9 @@ export const askBefore = <Result,>({
         onPress={() =>
           carryOut(act, {
             place: sheet,
+            name: words,
             // The question identifies the action, because asking again opens another sheet.
-            about: `${question.question} ${question.explanation}`,
+            about: words,
             texts,
             reload,
             done: result => {
@@ -81,6 +83,7 @@ export const askBefore = <Result,>({
       />
     ),
   });
+};
 
 const styles = StyleSheet.create({
   picture: {alignSelf: 'center', width: 100, height: 100, marginBottom: Spacing.edge},

@@ -6,6 +6,7 @@ import {carryOut} from '../../core/carryOut';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
 import exceptions from '../../i18n/en_us/exceptions';
+import messages from '../../i18n/en_us/messages';
 import {addBackHandler, pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
 import {sendChange} from '../../server/changesUnderWay';
@@ -24,6 +25,9 @@ import {Modal} from './Modal';
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const back = () => act(() => expect(pressBack()).toBe(true));
 const openOverlays = () => GlobalStore.get(KEYS.OVERLAY_COUNT);
+
+const sessionEnded = () =>
+  refusalError({status: 401, headers: {}, data: {error: {key: 'session_expire_error'}}});
 
 const openSheet = async (options: ModalOptions = {}) => {
   const sheet = createRef<OpenModal>();
@@ -263,12 +267,7 @@ describe('a sheet that comes back, and whose action was under way when the sessi
     const place = await openSheet({comesBack: true});
     let answer = () => {};
     const request = new Promise<void>((resolve, reject) => {
-      const expired = refusalError({
-        status: 401,
-        headers: {},
-        data: {error: {key: 'session_expire_error'}},
-      });
-      answer = () => (isDone ? resolve() : reject(expired));
+      answer = () => (isDone ? resolve() : reject(sessionEnded()));
     });
     act(() => void carryOut(() => sendChange(() => request), {place, done: () => place.close()}));
     act(() => {
@@ -285,6 +284,22 @@ describe('a sheet that comes back, and whose action was under way when the sessi
     expect(screen.queryAllByText('content')).toHaveLength(isDone ? 0 : 1);
     expect(screen.queryAllByRole('alertdialog')).toHaveLength(isDone ? 0 : 1);
   });
+});
+
+it('names all that the end of the session has prevented, and warns of what may have been done before it', async () => {
+  GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: {username: 'sara'}});
+  const ended = () => sendChange(() => Promise.reject(sessionEnded()));
+  const place = {showLoading: () => undefined, hideLoading: () => undefined};
+  void carryOut(() => Promise.reject(outcomeUnknownError()), {place});
+  await pass(2500);
+  act(passwordAsked);
+  for (const name of ['Transfer', 'Signature']) void carryOut(ended, {name});
+  void carryOut(ended, {place});
+  await pass(1000);
+  expect(screen.getByText(`${messages.notDoneNow} ${exceptions.outcomeUnknown}`)).toBeTruthy();
+  act(passwordGiven);
+  await pass(1000);
+  expect(screen.getByRole('alertdialog').textContent).toContain('Transfer\nSignature\n');
 });
 
 describe('an alert', () => {

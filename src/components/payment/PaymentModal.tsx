@@ -173,12 +173,12 @@ export class PaymentModal {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.
       const failure = isToldWhy ? error : outcomeUnknownError();
-      // An earlier attempt may have paid, perhaps from a sheet before this one: `remind` says so, and nobody is asked to
-      // confirm it again.
-      if (failure instanceof ServiceError && failure.isNotDone) {
-        if (this.doubt !== undefined)
-          this.perhapsPaid ??= {message: `${i18n('paymentScreen.notMadeNow')}\n${this.doubt}`, payment};
-        failure.isNotDone = this.perhapsPaid === undefined;
+      const earlier = this.perhapsPaid?.message ?? this.doubt;
+      // An earlier attempt may have paid, perhaps from a sheet before this one: `remind` says so when the end of the session
+      // closes this one, and nobody is asked to confirm it again.
+      if (earlier !== undefined && failure instanceof ServiceError && failure.isNotDone) {
+        this.perhapsPaid = {message: `${i18n('messages.notDoneNow')}\n${earlier}`, payment};
+        return;
       }
       this.keepDoubtful(failure, payment);
       throw failure;

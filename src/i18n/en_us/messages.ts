@@ -15,5 +15,6 @@ export default {
   notDone: 'Your last request was not carried out',
   confirmAgain:
     'Your session ended before it reached the bank. If you still want it, please confirm it again.',
+  notDoneNow: 'What you have just confirmed was not carried out, because your session had ended.',
   phonePermissionError: 'To use the map, "Read Phone State | Phone Access" permission is required',
 };

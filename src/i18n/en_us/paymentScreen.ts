@@ -40,7 +40,6 @@ export default {
     'The bank has accepted your payment or transfer. You do not need to repeat it; it is in your receipts.',
   confirmedBefore:
     'The same payment was confirmed on {0}, but the answer of the bank did not arrive. Before you pay again, please check whether it was made.',
-  notMadeNow: 'What you have just confirmed was not carried out, because your session had ended.',
   constraints: {
     secondPassword: 'Second pin',
     ticket: 'Security ticket',

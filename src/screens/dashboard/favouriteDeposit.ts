@@ -1,11 +1,10 @@
 import {Loadable} from '../../core/Loadable';
-import {showError} from '../../core/overlays/show';
+import {outcomeOf, tellOutcome} from '../../core/tellOutcome';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {deposits, isKnown} from '../../domain/accounts/CachedList';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {knownDeposits} from '../../domain/accounts/loadDeposits';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
 import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../store/topics';
 import {isRtl} from '../../store/screenInView';
@@ -78,7 +77,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
     try {
       await BalanceUtils.refreshBalances();
     } catch (error) {
-      if (this.balances) showError(ExceptionMessageResolver.getMessage(error));
+      if (this.balances) tellOutcome(outcomeOf(error));
     }
   }
 }
