@@ -117,30 +117,41 @@ test('a list that met the end of the session is there after the password', async
   await expect(page.getByText(CAR)).toBeVisible();
 });
 
-test('a debt that is paid elsewhere meanwhile is offered no more, though it was chosen before', async ({
-  page,
-  open,
-}) => {
+test('a debt that is paid elsewhere meanwhile is neither paid nor offered any more', async ({page, open}) => {
   const {loan, general} = en_us;
+  const sheet = page.getByRole('dialog');
+  const debt = page.getByRole('button', {name: loan.totalPayDebt});
+  const amount = page.getByRole('textbox', {name: general.amount});
+  const choose = async () => {
+    await page.getByRole('button', {name: loan.pay, exact: true}).first().click();
+    await debt.click();
+    await expect(amount).not.toHaveValue('');
+  };
+  const payElsewhere = async () => {
+    await page.route('**/loan/details', async route => {
+      const response = await route.fetch();
+      const details = (await response.json()) as object;
+      await route.fulfill({response, json: {...details, maturedUnpaid: {totalAmount: 0, count: 0}}});
+    });
+    await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  };
   await page.clock.install();
   await open('narvan', 'en_us');
   await openLoans(page, 'en_us');
-  await page.getByRole('button', {name: loan.pay, exact: true}).first().click();
-  const debt = page.getByRole('button', {name: loan.totalPayDebt});
-  const amount = page.getByRole('textbox', {name: general.amount});
-  await debt.click();
-  await expect(amount).not.toHaveValue('');
+  await choose();
+  await sheetButton(page).click();
+  await expect(sheet.getByRole('button', {name: en_us.paymentScreen.continue}).first()).toBeVisible();
+  await payElsewhere();
+  await expect(page.getByText(loan.debtChanged)).toBeVisible();
+  await expect(sheet).toHaveCount(0);
 
-  await page.route('**/loan/details', async route => {
-    const response = await route.fetch();
-    const details = (await response.json()) as object;
-    await route.fulfill({response, json: {...details, maturedUnpaid: {totalAmount: 0, count: 0}}});
-  });
-  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await page.unroute('**/loan/details');
+  await choose();
+  await payElsewhere();
   await expect(debt).toBeDisabled();
   await expect(amount).toHaveValue('');
   await sheetButton(page).click();
-  await expect(page.getByRole('dialog')).toContainText(loan.validation.required);
+  await expect(sheet).toContainText(loan.validation.required);
 });
 
 test('the deposit from which the bank collects by itself is changed, and the new one pays at once', async ({

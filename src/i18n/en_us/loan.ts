@@ -42,6 +42,7 @@ export default {
   payLoan: 'Loan payment',
   totalPeriodDebtOnSettlement: 'Total period debt on settlement',
   totalPayDebt: 'The entire debt is due',
+  debtChanged: 'This debt has changed meanwhile. Please choose the amount again.',
   payment: 'Payment',
   paymentSuccess: 'payment loan success',
   paymentFailure: 'Loan payment failed',

@@ -31,8 +31,8 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
       details => goOn(loan, details),
     );
   const {onDetails, onSetAutomaticDeposit, onPaid} = actions;
-  const pay = (order: OpenOrder): void => {
-    const opener = {onPaid, onClose: pages.refresh};
+  const pay = (order: OpenOrder, isOwed?: () => Promise<boolean>): void => {
+    const opener = {onPaid, onClose: pages.refresh, isOwed};
     if (order.depositNumber)
       void ask(
         () => previewLoanPayment(order, order.depositNumber),

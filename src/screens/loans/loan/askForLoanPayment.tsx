@@ -29,7 +29,8 @@ interface AmountSheetProps {
   loan: LoanRecord;
   details: LoanDetails;
   sheet: OpenModal;
-  onChosen: (order: OpenOrder) => void;
+  /** `isOwed` asks whether the bank still wants that much; absent if the customer has typed the amount. */
+  onChosen: (order: OpenOrder, isOwed?: () => Promise<boolean>) => void;
 }
 
 /** Amounts to choose from: what is due now, and what pays off the loan. */
@@ -38,6 +39,11 @@ const suggest = ({maturedUnpaid, payAmountForFreeCreditFile}: LoanDetails) =>
     {label: i18n('loan.totalPayDebt'), amount: maturedUnpaid?.totalAmount},
     {label: i18n('loan.totalPeriodDebtOnSettlement'), amount: payAmountForFreeCreditFile},
   ].filter((suggestion): suggestion is {label: string; amount: number} => suggestion.amount !== undefined);
+
+const isStillOwed = async ({loanNumber}: LoanRecord, chosen: string, amount: number): Promise<boolean> => {
+  const debts = suggest(await LoanUtils.getLoanDetails(loanNumber));
+  return debts.some(debt => debt.label === chosen && debt.amount >= amount);
+};
 
 const AmountSheet = ({loan, details: first, sheet, onChosen}: AmountSheetProps) => {
   const details = useUpToDate(first, async () =>
@@ -62,15 +68,16 @@ const AmountSheet = ({loan, details: first, sheet, onChosen}: AmountSheetProps) 
     check: typed => ({
       amount: payable(typed) ? undefined : amountFault(typed.chosen ? '' : typed.amount),
     }),
-    done: ({isAutomatic, ...typed}) =>
+    done: ({isAutomatic, ...typed}) => {
+      const amount = payable(typed) ?? '';
+      const depositNumber = isAutomatic ? automaticDeposit : undefined;
       sheet.close(() =>
-        onChosen({
-          destination: loan.loanNumber,
-          amount: payable(typed) ?? '',
-          currency,
-          depositNumber: isAutomatic ? automaticDeposit : undefined,
-        }),
-      ),
+        onChosen(
+          {destination: loan.loanNumber, amount, currency, depositNumber},
+          typed.chosen ? () => isStillOwed(loan, typed.chosen, Number(amount)) : undefined,
+        ),
+      );
+    },
     sheet,
   });
   const debt = debtOf(form.state.values.chosen);

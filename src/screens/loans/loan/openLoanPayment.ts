@@ -1,10 +1,12 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
-import {showAlert} from '../../../core/overlays/show';
+import {showAlert, showWarning} from '../../../core/overlays/show';
+import {onOutdated} from '../../../domain/outdated';
 import type {GivenSource, PaymentOptions} from '../../../domain/payment/PaymentOptions';
 import {permittedSource} from '../../../domain/payment/permittedSource';
 import {Permissions} from '../../../domain/permissions/Permissions';
 import {getTransferMessage} from '../../../domain/transfers/failures';
 import {i18n} from '../../../i18n/i18n';
+import {isChangeUnderWay} from '../../../server/changesUnderWay';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {
@@ -23,6 +25,8 @@ interface Opener {
   onPaid: (receipt: LoanReceiptInfo) => void;
   /** Called when the payment sheet has closed, with or without a payment. */
   onClose?: () => void;
+  /** Asks the bank whether the amount is a debt that still stands; absent if the customer has typed it. */
+  isOwed?: () => Promise<boolean>;
 }
 
 const warnOfUnknownOwner = (): void =>
@@ -62,13 +66,13 @@ const optionsOf = ({bankName, destination, reasons, ...preview}: LoanPreview): P
  */
 export const openLoanPayment = (
   order: OpenOrder,
-  {onPaid, onClose}: Opener,
+  {onPaid, onClose, isOwed}: Opener,
   first: LoanPreview = {},
 ): void => {
   const isTransfer = isForIban(order);
   /** Previews by deposit number; the key for cards is undefined. */
   const previews = new Map([[order.depositNumber, first]]);
-  new PaymentModal({
+  const payment = new PaymentModal({
     ...optionsOf(first),
     ...sourceOf(order),
     processType: 'PAYMENT',
@@ -94,6 +98,18 @@ export const openLoanPayment = (
       const deposit = payment.paymentSource === 'DEPOSIT' ? payment.depositNumber : undefined;
       onPaid(await payLoan(order, previews.get(deposit) ?? first, payment));
     },
-    onClose,
-  }).show();
+    onClose: () => {
+      stopWatching();
+      onClose?.();
+    },
+  });
+  /** The debt may have been paid elsewhere while the sheet was left open. */
+  const askAgain = async () => {
+    const isStanding = (await isOwed?.().catch(() => undefined)) ?? true;
+    if (isStanding || isChangeUnderWay() || !payment.isOpen()) return;
+    payment.hide();
+    showWarning('', i18n('loan.debtChanged'), {autoHide: false});
+  };
+  const stopWatching = onOutdated(() => void askAgain());
+  payment.show();
 };
