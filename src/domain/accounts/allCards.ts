@@ -1,4 +1,6 @@
+import {errorRecordOf} from '../../server/ServiceError';
 import {SessionManager} from '../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {isKnown, ownCards, savedCards, type CachedList} from './CachedList';
 import type {CardItem} from './CardItem';
 import {loadOwnCards} from './loadOwnCards';
@@ -56,7 +58,12 @@ export const loadCards = async (
 ): Promise<LoadedCards> => {
   if (!SessionManager.isLogin()) return {data: await savedCardsBeforeLogin.getList()};
   if (source === cardSources.USER) return {data: await loadOwnCards(skipCache), initialized: true};
-  await loadOwnCards(skipCache).catch(() => undefined);
+  const failure: unknown = await loadOwnCards(skipCache).then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+  // Whatever else is asked before the password would fail, too. After it, all are loaded again.
+  if (errorRecordOf(failure).key === KEYS.SESSION_EXPIRE_ERROR) return getCachedCards();
   const {data} = getCachedCards();
   if (data.length > 0 && !isKnown(savedCards.state)) showPart?.(data);
   await savedCardsAfterLogin.load().catch(() => undefined);
