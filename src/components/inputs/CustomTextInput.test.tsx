@@ -51,7 +51,7 @@ beforeEach(() => {
 
 it.each<[string, CustomTextInputProps, string, string, string?]>([
   ['Persian digits of an amount', amount, '۱۲۳۴۵۶۷', '1,234,567'],
-  ['Arabic digits of an amount', amount, '١٢٣٤.٥٦٧', '1,234.56'],
+  ['Arabic digits of an amount', amount, '١٢٣٤.٥٦', '1,234.56'],
   ['an amount without fraction', {...amount, fractionDigit: 0}, '12.5', '12.'],
   ['blanks in an amount', amount, ' 12 345 ', '12,345'],
   ['Persian digits of a card', card, '۶۰۳۷۹۹۱۱۲۲۳۳۴۴۵۵', '6037  9911  2233  4455', '6037991122334455'],

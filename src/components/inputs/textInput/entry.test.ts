@@ -31,6 +31,8 @@ test.each([
   // So the app itself writes a thousand.
   ['1,250', EURO, '1,250'],
   ['1,250', DINAR, '1,250'],
+  // Twelve thousand, or 12.34?
+  ['12.345', EURO, 'refused'],
   ['1,250,50', EURO, 'refused'],
   ['12,50', RIAL, 'refused'],
 ])('"%s", pasted into a field %o, is %s', (text, rules, amount) => {
@@ -43,7 +45,8 @@ test('“1,250.50” doesn’t become 1.25 unnoticed: each key that doesn’t fi
     return [...fields, shown(before + key, before, EURO)];
   }, []);
   expect(entries.join(' ')).toBe('1 1. 1.2 1.25 refused refused refused refused');
-  expect(shown('12.5', '12.', RIAL)).toBe('12.');
+  // Nor "1.250.000" one rial.
+  expect(shown('1.2', '1.', RIAL)).toBe('refused');
 });
 
 test('a comma typed in the middle is the point there; one that is left over is none', () => {

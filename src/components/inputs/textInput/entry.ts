@@ -126,15 +126,15 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   if (type === 'amount' && isOtherAmount && !isKey) return refuse('exceptions.invalidInputValueError');
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
-  const keep = () => toNumber(withoutUnseen(before), rules);
-  // The key doesn't fit behind the point, or is a point that would cut off digits. Whoever types "1,250.50" has to learn
-  // of it: the comma was taken for the point, and without the other keys the amount would be 1.25.
-  if (type === 'amount' && isKey && countTyped(entry.text) < countTyped(seen))
-    return mayHaveFraction(rules) ? refuse('exceptions.fractionIsFull') : keep();
+  // Digits that don't fit behind the point, or a point that would cut some off. Whoever enters "1,250.50" key by key, or
+  // "12.345", has to learn of it: it would become 1.25, or 12.34. A pasted fraction of a rial can go unnoticed.
+  const isCut = type === 'amount' && countTyped(entry.text) < countTyped(seen);
+  if (isCut && insertedText(before, seen) && (isKey || mayHaveFraction(rules)))
+    return refuse('exceptions.fractionIsFull');
   const isShort = (entry.digits ?? entry.text).length <= maxLength;
   // A number filled in from a contact may be too long. Accept any shorter text, so that the customer can correct it key
   // by key.
   if (!isNumber || isShort || entry.text.length < before.length) return entry;
   // Ignore one key too many, but refuse a pasted number: without its last digits it would be another number.
-  return isKey ? keep() : refuse('bpms.exceptions.maxLength');
+  return isKey ? toNumber(withoutUnseen(before), rules) : refuse('bpms.exceptions.maxLength');
 };
