@@ -88,11 +88,14 @@ test('a widget stays a favourite though the bank keeps its name with other digit
   expect(namesOf(others)).toBe('a');
 });
 
-test('a widget stays a favourite though it has another name in the other language', () => {
-  const widget = (name: string, clientId: string) => ({...favourite(name), clientId});
-  const menu = [widget('موزه', 'museum'), widget('پارکینگ', 'parking')];
-  const {favourites, unknown, others} = arrangeMenu([widget('Parking', 'parking')], menu);
-  expect([favourites, unknown, others].map(namesOf)).toEqual(['Parking', '', 'موزه']);
+test('a widget stays a favourite in the other language, by its name there, unless the customer has renamed it', () => {
+  const widget = (name: string, clientId: string, title = name) => ({...favourite(name), clientId, title});
+  const menu = [widget('موزه', 'museum'), widget('پارکینگ', 'parking'), widget('سینما', 'cinema')];
+  const saved = [widget('Parking', 'parking'), widget('Museum', 'museum', 'Sundays')];
+  const {favourites, unknown, others} = arrangeMenu(saved, menu);
+  expect(favourites.map(({title}) => title)).toEqual(['پارکینگ', 'Sundays']);
+  expect([unknown, others].map(namesOf)).toEqual(['', 'سینما']);
+  expect(remove(favourites[0]!)(saved)).toEqual([saved[1]]);
 });
 
 test('one of two processes with the same name can be a favourite, also when the bank has changed its id', () => {

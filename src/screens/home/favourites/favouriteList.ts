@@ -18,12 +18,12 @@ interface ArrangedMenu {
 
 /** A widget's name may have Persian digits. The bank keeps them as ASCII ones, in which all requests are sent. */
 const nameOf = ({name}: MenuItem): string => convertNumbersToEnglish(name);
-const keyOf = (item: MenuItem): string => convertNumbersToEnglish(keyOfEntry(item));
 
-/**
- * Several processes may share a name. One that the bank has given another id is still known by its name. A widget has
- * another name in each language, but always the same client.
- */
+/** A widget has another name in each language, but always the same client. */
+const keyOf = (item: MenuItem): string =>
+  convertNumbersToEnglish(item.clientId ? [item.clientId, item.urlId].join(' ') : keyOfEntry(item));
+
+/** Several processes may share a name. One that the bank has given another id is still known by its name. */
 const findEntry = (favourite: FavoriteLayoutItem, menuItems: readonly MenuItem[]): MenuItem | undefined =>
   menuItems.find(item => keyOf(item) === keyOf(favourite)) ??
   menuItems.find(({clientId}) => clientId && clientId === favourite.clientId) ??
@@ -32,8 +32,12 @@ const findEntry = (favourite: FavoriteLayoutItem, menuItems: readonly MenuItem[]
 export const arrangeMenu = (list: List, menuItems: readonly MenuItem[]): ArrangedMenu => {
   const entries = new Map(list.map(favourite => [favourite, findEntry(favourite, menuItems)]));
   const taken = new Set(entries.values());
-  const withTitle = (favourite: FavoriteLayoutItem): FavoriteLayoutItem =>
-    resolveMenuName(favourite.title) ? favourite : {...favourite, title: entries.get(favourite)?.title ?? ''};
+  const withTitle = (favourite: FavoriteLayoutItem): FavoriteLayoutItem => {
+    const {name, title = ''} = entries.get(favourite) ?? favourite;
+    // Its own name, in the language in which it was added: the customer hasn't chosen another.
+    const isOwn = favourite.title === favourite.name;
+    return isOwn || !resolveMenuName(favourite.title) ? {...favourite, name, title} : favourite;
+  };
   return {
     favourites: list.filter(favourite => entries.get(favourite)).map(withTitle),
     unknown: list.filter(favourite => !entries.get(favourite)),
