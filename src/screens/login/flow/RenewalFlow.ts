@@ -30,6 +30,9 @@ export const ownsBiometricLogin = async (): Promise<boolean> => {
 
 /** Logs the same customer in again after the bank has ended the session. */
 export class RenewalFlow extends SignIn {
+  /** The customer has proved who they are: nothing is left to cancel. */
+  isPassed = false;
+
   constructor(
     teller: Teller,
     private readonly onRenewed: () => void,
@@ -63,6 +66,7 @@ export class RenewalFlow extends SignIn {
 
   protected async onIdentified(): Promise<void> {
     setTemporary(false);
+    this.isPassed = true;
     // What the customer may do can have changed since. If the bank doesn't say so in time, it is as before.
     await this.whileWanted(succeeds(within(PATIENCE, configureForCustomer())));
     this.onRenewed();

@@ -80,7 +80,7 @@ export class LoginModal extends BaseScreen<object, State> {
 
   /** Back only cancels a running request. The customer has to log in again or log out. */
   override onBackPress = () => {
-    if (this.flow.state.busy) this.flow.cancel();
+    if (this.flow.state.busy && !this.flow.isPassed) this.flow.cancel();
   };
 
   override componentDidMount() {
