@@ -216,11 +216,14 @@ test.describe('favourites', () => {
     await expect.poll(async () => (await button(page, 'Transfer').boundingBox())!.x).toBeLessThan(100);
 
     await choose('Transfer', en_us.favorite.removeFromFavorite);
+    await expect(button(page, en_us.general.yes)).toBeEnabled();
     await button(page, en_us.general.yes).press('Enter');
     await expect.poll(async () => (await button(page, 'Transfer').boundingBox())!.y).toBeGreaterThan(200);
 
     await choose('Loans', en_us.favorite.addToFavorite);
-    await page.getByRole('dialog').getByLabel('main_button').press('Enter');
+    const confirmation = page.getByRole('dialog').getByLabel('main_button');
+    await expect(confirmation).toBeEnabled();
+    await confirmation.press('Enter');
     await expect.poll(async () => (await button(page, 'Loans').boundingBox())!.y).toBeLessThan(200);
   });
 
