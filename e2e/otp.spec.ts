@@ -286,14 +286,15 @@ test('no code is to be seen without the password, whichever way somebody tries',
 
   await button(page, settings.title).click();
   await button(page, settings.changeOtpLoginPassword.replace('{0}', 'Baran Key')).click();
-  const [current, next, repeated] = await page.getByRole('dialog').getByRole('textbox').all();
-  await current!.fill(PIN);
-  await next!.fill('12345');
-  await repeated!.fill('12345');
+  const fields = page.getByRole('dialog').getByRole('textbox');
+  const [current, next, repeated] = [fields.first(), fields.nth(1), fields.last()];
+  await current.fill(PIN);
+  await next.fill('12345');
+  await repeated.fill('12345');
   await confirmSheet(page);
   await expect(page.getByText('Password must be 4 digits')).toBeVisible();
-  await next!.fill('2468');
-  await repeated!.fill('2468');
+  await next.fill('2468');
+  await repeated.fill('2468');
   await confirmSheet(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
@@ -331,7 +332,11 @@ test('whoever finds the app open gets no generator of their own without the bank
   await newActivation(page, en_us).click();
   await button(page, otp.types.MODERN_FIRST_PASSWORD).click();
   await logInAgain(page);
+  // The SMS comes to whoever holds the phone now.
+  await leaveAndComeBack(page);
   await typeCode(page, ask, en_us);
+  await expect(page.getByRole('meter', {name: 'Password to log in to Narvan Key'})).toBeVisible();
+  await typeDigits(page, PIN);
   await expect(code).toBeVisible();
 
   await page.goBack();
@@ -361,6 +366,26 @@ test('another customer who logs in finds no generator', async ({page, open, ask}
   await button(page, paymentScreen.otp).click();
   await expect(page.getByRole('meter', {name: 'To log in to Narvan Key, choose a password'})).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('activeItems'))).toBeNull();
+});
+
+test('a password chosen before the login opens nothing to whoever chose it', async ({page, open}) => {
+  const {otp, paymentScreen} = en_us;
+  const lock = page.getByRole('meter', {name: 'Password to log in to Narvan Key'});
+  await withoutSensor(page);
+  await open('narvan', 'en_us');
+  await button(page, paymentScreen.otp).click();
+  await choosePin(page, en_us);
+  await expect(newActivation(page, en_us)).toBeVisible();
+  await page.goBack();
+  await typePassword(page, 'sara', undefined, 'en_us');
+  // She would activate her codes behind it.
+  await button(page, paymentScreen.otp).click();
+  await expect(lock).toBeVisible();
+  await leaveAndComeBack(page);
+  await typeDigits(page, PIN);
+  await newActivation(page, en_us).click();
+  await button(page, otp.types.MODERN_FIRST_PASSWORD).click();
+  await expect(page.getByText(en_us.login.loginModalInfo)).toBeVisible();
 });
 
 test('nobody else’s codes open to a customer who logs in first on this phone', async ({page, open, ask}) => {

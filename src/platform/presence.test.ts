@@ -22,7 +22,7 @@ presence.onReturn(returned);
 
 beforeEach(() => {
   returned.mockClear();
-  presence.beginProof()();
+  presence.beginProof('login')();
 });
 
 test('whoever comes back has to prove who they are, however soon', () => {
@@ -32,12 +32,12 @@ test('whoever comes back has to prove who they are, however soon', () => {
   expect(presence.isOwnerHere()).toBe(true);
   beAway(1000);
   expect(presence.isOwnerHere()).toBe(false);
-  presence.beginProof()();
+  presence.beginProof('login')();
   expect(presence.isOwnerHere()).toBe(true);
 });
 
 test('a proof that the bank accepts after the app was left says nothing of whoever came back', () => {
-  const completeProof = presence.beginProof();
+  const completeProof = presence.beginProof('login');
   beAway(1000);
   completeProof();
   expect(presence.isOwnerHere()).toBe(false);

@@ -10,9 +10,12 @@ type Visit = object;
 
 type Listener = () => void;
 
+/** A login, and what opens the generator of one-time passwords: on a shared phone it may be somebody else's. */
+type Proof = 'login' | 'generator';
+
 let visit: Visit = {};
-/** The visit in which the owner of the phone has proved who they are. */
-let recognisedIn: Visit | undefined;
+/** The visit in which each proof was given last. */
+const given: Partial<Record<Proof, Visit>> = {};
 /** When the app went out of sight; undefined while it is in sight. */
 let left: Date | undefined;
 /** When the app opened a window of the phone's own; undefined if none is open. */
@@ -91,10 +94,10 @@ export const inPhoneWindow = async <Answer>(open: () => Promise<Answer>): Promis
  * Call when somebody begins to prove that they are the owner, and the returned function once the proof was accepted: it
  * counts only if they haven't left the app since.
  */
-export const beginProof = (): (() => void) => {
+export const beginProof = (proof: Proof): (() => void) => {
   const begun = visit;
   return () => {
-    recognisedIn = begun;
+    given[proof] = begun;
     // A finger on the sensor touches no screen.
     noteTouch();
   };
@@ -104,4 +107,7 @@ export const beginProof = (): (() => void) => {
  * True while the owner can be taken to hold the phone: the app has neither been left nor lain untouched since they logged
  * in or unlocked the generator of one-time passwords.
  */
-export const isOwnerHere = (): boolean => recognisedIn === visit;
+export const isOwnerHere = (): boolean => Object.values(given).includes(visit);
+
+/** True while whoever has logged in can be taken to hold the phone. */
+export const isCustomerHere = (): boolean => given.login === visit;

@@ -31,7 +31,7 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
 
   const confirm = async () => {
     if (password === '') return;
-    const completeProof = beginProof();
+    const completeProof = beginProof('generator');
     const expected = await readPassword().catch(() => undefined);
     if (!expected) onMissing();
     else if (password === expected) {

@@ -55,7 +55,7 @@ export abstract class SignIn extends Observable<SignInState> {
   private unansweredIn?: number;
 
   /** Call once the customer is identified: whoever holds the phone is its owner. */
-  private completeProof = beginProof();
+  private completeProof = beginProof('login');
 
   constructor(protected readonly teller: Teller) {
     super({step: 'userPass', busy: false, attempt: 0});
@@ -112,7 +112,7 @@ export abstract class SignIn extends Observable<SignInState> {
   protected async run(action: () => Promise<void>): Promise<void> {
     if (this.state.busy) return;
     this.change({busy: true});
-    this.completeProof = beginProof();
+    this.completeProof = beginProof('login');
     try {
       await this.whileWanted(action());
       this.change({busy: false});

@@ -19,7 +19,7 @@ test('codes without the password that guards them stay closed, and nobody may ch
 });
 
 test('a login opens its own codes, but not those of others on the phone, nor before its second step, nor while its password is asked for', async () => {
-  beginProof()();
+  beginProof('generator')();
   GlobalStore.set({key: 'loginParams', value: {cif: '1'}});
   await activate('MODERN_FIRST_PASSWORD', '1');
   expect(await isOwnerLoggedIn()).toBe(true);
@@ -35,7 +35,7 @@ test('a login opens its own codes, but not those of others on the phone, nor bef
 
 test('whoever comes back to the app has to open the codes, though the customer is still logged in', async () => {
   GlobalStore.set({key: 'loginParams', value: {cif: '1'}});
-  beginProof()();
+  beginProof('generator')();
   expect(await isOwnerLoggedIn('MODERN_FIRST_PASSWORD')).toBe(true);
   for (const visibility of ['hidden', 'visible']) {
     Object.defineProperty(document, 'visibilityState', {value: visibility, configurable: true});

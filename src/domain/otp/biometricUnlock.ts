@@ -43,7 +43,7 @@ export const findUnlockSensor = async (): Promise<BiometricInfo | undefined> => 
  * earlier version has stored none, returns false and switches this login off.
  */
 export const recogniseOwner = async (prompt: BiometricPrompt): Promise<boolean> => {
-  const completeProof = beginProof();
+  const completeProof = beginProof('generator');
   const isOwner = (await ownerStore.get(PROOF, prompt)) !== null;
   if (isOwner) completeProof();
   else await enableBiometricUnlock(false);

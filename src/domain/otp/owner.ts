@@ -13,13 +13,15 @@ const isCustomer = (owner: string | undefined): boolean =>
 
 const isOwner = async (otpType?: OtpType): Promise<boolean> => {
   const owners = await readOwners();
-  return otpType ? isCustomer((await readProfiles())[otpType]?.cif) : owners.every(isCustomer);
+  return otpType
+    ? isCustomer((await readProfiles())[otpType]?.cif)
+    : owners.length > 0 && owners.every(isCustomer);
 };
 
 /**
  * True if the codes can be shown without the password of the generator: their owner is logged in, and hasn't left the
- * app since. Checks the profile of the type or, without one, all. The bank may have ended the session long ago: a code
- * would let anybody in who holds the phone now.
+ * app since. Checks the profile of the type or, without one, all. Without any, anybody may have chosen the password. The
+ * bank may have ended the session long ago: a code would let anybody in who holds the phone now.
  */
 export const isOwnerLoggedIn = async (otpType?: OtpType): Promise<boolean> =>
   SessionManager.isLogin() &&

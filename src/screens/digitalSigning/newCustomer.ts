@@ -3,6 +3,7 @@ import {resetStoredData} from '../../core/resetStoredData';
 import {CustomerInformationManager} from '../../domain/notifications/CustomerInformationManager';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {i18n} from '../../i18n/i18n';
+import {beginProof} from '../../platform/presence';
 import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
 import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {flag, text} from '../../util/readers';
@@ -34,7 +35,9 @@ export const signPhoneNumber = async (): Promise<Pick<NewCustomer, 'signature' |
 };
 
 export const defineCustomer = async (customer: NewCustomer): Promise<DefinedCustomer> => {
+  const completeProof = beginProof('login');
   const {data} = await Services.defineCustomer(customer);
+  completeProof();
   return {username: customer.username, ...readLoginParams(data), isLoggedIn: flag(data.isLoggedIn) ?? false};
 };
 

@@ -2,6 +2,7 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {showError} from '../../core/overlays/show';
 import {setPassword} from '../../domain/otp/password';
 import {i18n} from '../../i18n/i18n';
+import {beginProof} from '../../platform/presence';
 import {OtpPage} from './lock/OtpPage';
 import {PinEntry} from './lock/PinEntry';
 import {offerBiometricUnlock} from './openScreens';
@@ -39,7 +40,9 @@ export class OtpRepeatPasswordScreen extends BaseScreen<RepeatPasswordProps> {
     }
     try {
       await proveOwner();
+      const completeProof = beginProof('generator');
       await setPassword(repeated);
+      completeProof();
     } catch {
       showError(i18n('general.error'), i18n('exceptions.general_unknown'));
       return false;

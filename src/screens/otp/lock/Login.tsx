@@ -172,7 +172,7 @@ export class Login extends Component<LoginProps, State> {
   }
 
   private readonly check = async (digits: string): Promise<boolean> => {
-    const completeProof = beginProof();
+    const completeProof = beginProof('generator');
     let password: string | undefined;
     try {
       password = await readPassword();

@@ -21,7 +21,7 @@ const turnApp = (visibility: DocumentVisibilityState) =>
 test('a question of the iPhone’s own hides the codes, and does not ask for the password', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const calls: string[] = [];
-  beginProof()();
+  beginProof('generator')();
   render(
     <OtpAuthenticationModal
       hideMainViewHandler={() => calls.push('hide')}
@@ -43,7 +43,7 @@ test('who leaves the app finds it locked, also when the end of the session close
   await addNewOtp({...profile, otpType: 'BRANCH'});
   const hide = jest.fn();
   const reveal = jest.fn();
-  beginProof()();
+  beginProof('generator')();
   const Screen = () => (
     <OtpAuthenticationModal
       hideMainViewHandler={hide}

@@ -8,6 +8,7 @@ import {isOwnerHere, onLeave} from '../../../platform/presence';
 import {hasProfiles} from '../../../domain/otp/profiles';
 import {appIsOtp} from '../../../store/build';
 import {closeOverlays} from '../../../store/eventEmitter';
+import {OBSERVER_TOPICS, subscribe} from '../../../store/topics';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Login} from './Login';
@@ -31,10 +32,13 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
   private sheet?: OpenModal;
 
   override componentDidMount() {
-    this.listeners = [onLeave(() => void this.lock()), AppState.addEventListener('change', this.onChange)];
-    // It may have been left since the password was typed, such as at the offer to use the fingerprint.
-    if (isOwnerHere()) this.onChange(AppState.currentState);
-    else void this.lock();
+    const activation = subscribe([OBSERVER_TOPICS.OTP_ADD_ITEM], this.check);
+    this.listeners = [
+      onLeave(() => void this.lock()),
+      AppState.addEventListener('change', this.onChange),
+      {remove: () => activation.unsubscribe()},
+    ];
+    this.check();
   }
 
   override componentWillUnmount() {
@@ -46,6 +50,15 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
   override render() {
     return null;
   }
+
+  /**
+   * The app may have been left since the password was typed: at the offer to use the fingerprint, or while there was
+   * nothing to lock before the first activation.
+   */
+  private readonly check = () => {
+    if (isOwnerHere()) this.onChange(AppState.currentState);
+    else void this.lock();
+  };
 
   /** A window of the phone's own, such as the question for the camera, covers the app: the customer hasn't left it. */
   private readonly onChange = (state: AppStateStatus) => {

@@ -32,7 +32,7 @@ const readTaken = record<OtpPinRemovalResult>(
  * repeated.
  */
 export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]> => {
-  const completeProof = beginProof();
+  const completeProof = beginProof('generator');
   const earlier = await getHarluneData();
   const now = Date.now();
   const {data} = await Services.removeOtpPin({
