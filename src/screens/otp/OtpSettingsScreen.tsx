@@ -16,6 +16,7 @@ import {
 import {enableBiometricUnlock, isBiometricUnlockEnabled} from '../../domain/otp/biometricUnlock';
 import {getOtpName} from '../../domain/otp/names';
 import {i18n} from '../../i18n/i18n';
+import {OnceSeen} from '../../platform/reach';
 import {appIsOtp} from '../../store/build';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -77,11 +78,13 @@ export class OtpSettingsScreen extends BaseScreen<object, State> {
         <CustomText fontWeight="bold" style={styles.label}>
           {label}
         </CustomText>
-        <OnOffSwitch
-          accessibilityLabel={label}
-          value={isBiometricLoginEnable}
-          onValueChange={this.onBiometricValueChange}
-        />
+        <OnceSeen>
+          <OnOffSwitch
+            accessibilityLabel={label}
+            value={isBiometricLoginEnable}
+            onValueChange={this.onBiometricValueChange}
+          />
+        </OnceSeen>
       </View>
     );
   }

@@ -15,6 +15,7 @@ import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
 import type {BiometricFailure} from '../../../platform/biometrics';
 import type {SensorType} from '../../../platform/biometrics/types';
+import {OnceSeen} from '../../../platform/reach';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
@@ -53,12 +54,14 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
       <ScreenView paddingHorizontal={0}>
         <View style={styles.band}>
           <CustomText style={styles.label}>{label}</CustomText>
-          <OnOffSwitch
-            accessibilityLabel={this.text('login.faceIDAuthentication', 'login.fingerprintAuthentication')}
-            disabled={problem !== undefined}
-            value={isOn}
-            onValueChange={() => (isOn ? this.switchOff() : this.askForPassword())}
-          />
+          <OnceSeen>
+            <OnOffSwitch
+              accessibilityLabel={this.text('login.faceIDAuthentication', 'login.fingerprintAuthentication')}
+              disabled={problem !== undefined}
+              value={isOn}
+              onValueChange={() => (isOn ? this.switchOff() : this.askForPassword())}
+            />
+          </OnceSeen>
         </View>
         <View style={styles.explanation}>
           <Icon icon={biometricIcon} size={60} color={isOn ? CustomerColors.primary : Colors.darkGray} />

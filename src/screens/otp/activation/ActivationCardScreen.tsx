@@ -12,6 +12,7 @@ import {ownCards} from '../../../domain/accounts/CachedList';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
 import type {OtpType} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
+import {OnceSeen} from '../../../platform/reach';
 import {unknownError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import {Colors} from '../../../theme/Colors';
@@ -107,11 +108,13 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
           <CustomText number fontWeight="bold" style={styles.pan}>
             {Constants.LTR_CHAR + formatCardNumber(pan)}
           </CustomText>
-          <OnOffSwitch
-            accessibilityLabel={formatCardNumber(pan)}
-            value={active.includes(pan)}
-            onValueChange={isOn => change(pan, isOn)}
-          />
+          <OnceSeen>
+            <OnOffSwitch
+              accessibilityLabel={formatCardNumber(pan)}
+              value={active.includes(pan)}
+              onValueChange={isOn => change(pan, isOn)}
+            />
+          </OnceSeen>
         </View>
       ))}
     </OptionScreen>
