@@ -11,7 +11,7 @@ export default {
   unreadable:
     'This app cannot show the whole operation, so you cannot sign it here. Please contact the bank.',
   outcomeUnknown:
-    'The answer of the bank did not arrive, so it is not known whether your decision counts. Your receipts show what was carried out.',
+    'The answer of the bank did not arrive, so it is not known whether your last decision counts. Your receipts show what was carried out.',
   operationType: 'Operation type',
   serviceType: {
     BATCH_TRANSFER: 'Batch transfer',
