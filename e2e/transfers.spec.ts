@@ -2,12 +2,14 @@ import type {Page} from '@playwright/test';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {MINAS_SAVINGS} from '../bank/data/customers/mina';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
+import {SALARY, SAVINGS} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import type {PaymentReport} from '../bank/sandbox';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test, type Ask} from './fixtures';
+import type {OwnDeposit} from '../src/server/services/deposits';
 import {confirm, typePassword, type Language} from './logIn';
-import {holdAnswers, button, sheetButton, typeTicket, written} from './steps';
+import {holdAnswers, button, leaveAndComeBack, sheetButton, typeTicket, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
 
@@ -192,4 +194,40 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   await pay(page, ask, way, 'en_us');
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
   expect(await changed()).toMatchObject({[PARISAS_SAVINGS]: 3_500_004, fees: 10_000});
+});
+
+test('the deposit that was chosen to pay stays the one when the app comes back, unless it was closed meanwhile', async ({
+  page,
+  openAs,
+}) => {
+  const {accountInfoScreen} = en_us;
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await enterAmount(page, 1_500_000, 'en_us');
+  await enterDestination(page, 'deposit', 'en_us');
+  await page.getByRole('tab', {name: accountInfoScreen.deposits}).filter({visible: true}).click();
+  const inFront = (number: string) => page.getByText(number).filter({visible: true});
+  await expect(inFront(SAVINGS)).toBeInViewport({ratio: 1});
+  const {x, y, width} = (await page.getByRole('list').filter({visible: true}).boundingBox())!;
+  // The edge of the next one.
+  await page.mouse.click(x + width - 5, y + 40);
+  await expect(inFront(SALARY)).toBeInViewport({ratio: 1});
+
+  const comeBack = async () => {
+    const answer = page.waitForResponse('**/deposit/list');
+    await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+    await answer;
+  };
+  await comeBack();
+  await expect(inFront(SALARY)).toBeInViewport({ratio: 1});
+
+  await page.route('**/deposit/list', async route => {
+    const response = await route.fetch();
+    const {depositList, ...rest} = (await response.json()) as {depositList: OwnDeposit[]};
+    const open = depositList.filter(({deposit}) => deposit.depositNumber !== SALARY);
+    await route.fulfill({response, json: {...rest, depositList: open}});
+  });
+  await comeBack();
+  await expect(inFront(SALARY)).toHaveCount(0);
+  await expect(inFront(SAVINGS)).toBeInViewport({ratio: 1});
 });

@@ -77,13 +77,14 @@ export const DepositSources = ({
     takeBalances: DepositUtils.updateDepositListWithNewBalanceList,
     slider,
   });
-  if (error) return <Failure title="accountInfoScreen.errorDepositList" error={error} onRetry={reload} />;
+  if (error && !data?.length)
+    return <Failure title="accountInfoScreen.errorDepositList" error={error} onRetry={reload} />;
   return (
     <>
       <DepositSlider
         ref={slider}
         depositList={data ?? []}
-        loading={!data || loading}
+        loading={!data || (loading && data.length === 0)}
         onSnapToItem={onSnapToItem}
         {...footer}
       />

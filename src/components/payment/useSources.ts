@@ -21,7 +21,10 @@ export const useSources = <Item>({load, onLoad, takeBalances, slider}: Sources<I
     await sources.load(async showPart => {
       // Known accounts are there at once: let the screen around them be drawn first.
       await pause();
-      return load(showPart);
+      const items = await load(showPart);
+      // Accounts may have come or gone.
+      slider.current?.setBalanceUpdated(false);
+      return items;
     });
     const {data, error} = sources.state;
     if (data && !error) onLoad(data);

@@ -93,7 +93,10 @@ export const SourceStep = ({
   const detected = detectTransferType(kind, amount, destinationType);
   const isSettled = isTransferType(detected);
   const transferType = isSettled ? detected : (chosenRail ?? (detected && RAILS_OF[detected][0]));
-  const source = kind === 'CARD' ? card?.pan : deposit?.depositNumber;
+  const {data, error, loading, reload} = kind === 'CARD' ? cardSources : depositSources;
+  const inView = kind === 'CARD' ? card?.pan : deposit?.depositNumber;
+  // An empty slider doesn't report that none is in view.
+  const source = data?.length ? inView : undefined;
   const transfer = transferType && source ? {transferType, source, destination, amount, currency} : undefined;
   const owner: Owner = {
     firstName: inputs.destinationOwnerFirstName,
@@ -110,7 +113,6 @@ export const SourceStep = ({
   );
 
   const hasBalance = kind === 'CARD' ? Boolean(card?.balanceCurrency) : deposit !== undefined;
-  const {error, loading, reload} = kind === 'CARD' ? cardSources : depositSources;
   const price = commission
     ? ` + ${formatAmountWithCurrency(commission.amount, commission.currency)} ${i18n('transfer.commission')}`
     : '';
@@ -135,7 +137,7 @@ export const SourceStep = ({
           <DepositSlider
             ref={deposits}
             depositList={depositSources.data ?? []}
-            loading={depositSources.loading}
+            loading={depositSources.loading && !depositSources.data?.length}
             loadingColor="light"
             error={depositSources.error !== undefined}
             onSnapToItem={setDeposit}
