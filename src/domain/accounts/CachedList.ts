@@ -42,10 +42,7 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
   /** Counts the changes of this list at the bank. */
   private changes = 0;
 
-  constructor(
-    private readonly key: ListKey,
-    private readonly options: {keepsListOnFailure: boolean},
-  ) {
+  constructor(private readonly key: ListKey) {
     super(NOTHING);
   }
 
@@ -126,14 +123,15 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
     };
   }
 
+  /** What was loaded before stays: the customer may have chosen one of these accounts to pay. */
   fail(error: unknown): void {
-    this.change({data: this.options.keepsListOnFailure ? this.state.data : [], error, initialized: true});
+    this.change({error, initialized: true});
   }
 }
 
-export const ownCards = new ListCache<CardItem>(KEYS.USER_CARDS, {keepsListOnFailure: true});
-export const savedCards = new ListCache<CardItem>(KEYS.FAVORITE_SOURCE_CARDS, {keepsListOnFailure: false});
-export const deposits = new ListCache<DepositItem>(KEYS.DEPOSIT_LIST, {keepsListOnFailure: true});
+export const ownCards = new ListCache<CardItem>(KEYS.USER_CARDS);
+export const savedCards = new ListCache<CardItem>(KEYS.FAVORITE_SOURCE_CARDS);
+export const deposits = new ListCache<DepositItem>(KEYS.DEPOSIT_LIST);
 
 const LISTS: Record<ListKey, {expire(): void}> = {
   userCards: ownCards,

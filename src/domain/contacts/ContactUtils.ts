@@ -1,5 +1,6 @@
 import {asOneChange} from '../../server/changesUnderWay';
 import {Services} from '../../server/Services';
+import {sharedRequest} from '../../server/sharedRequest';
 import type {Contact, ContactSaveRequest} from '../../server/services/contacts';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -42,10 +43,10 @@ const clearContactsCache = (): void => {
 /** Leaves out contacts without an id, which could be neither changed nor removed. */
 const readContacts = listOf(asSent<Contact>(record({id: text}, {})));
 
-const askForContacts = async (): Promise<Contact[]> => {
+const askForContacts = sharedRequest(async (): Promise<Contact[]> => {
   const {data} = await Services.getContacts({length: LENGTH});
   return requireAnswer(readContacts(data.contacts));
-};
+});
 
 /** All contacts, always loaded from the bank. */
 const loadPeople = async (): Promise<ContactPerson[]> => (await askForContacts()).map(toPerson);
