@@ -117,7 +117,15 @@ export class Alert extends Component<AlertOptions & HostedProps> {
                   </ScrollView>
                 )
               )}
-              {buttons && <ReadFirst style={styles.buttons}>{buttons.map(this.renderButton)}</ReadFirst>}
+              {buttons && (
+                <ReadFirst
+                  // Such as a help: a touch beside it closes it at once, too.
+                  onlyShows={cancelable && buttons.every(({onPress}) => !onPress)}
+                  style={styles.buttons}
+                >
+                  {buttons.map(this.renderButton)}
+                </ReadFirst>
+              )}
             </View>
           </Animated.View>
         </Animated.View>

@@ -55,6 +55,7 @@ export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) 
                 text: i18n('cheque.newChequeRequest'),
                 icon: Icons.addNew,
                 style: 'primary',
+                onlyShows: true,
                 disable: rows.length === 0,
                 onPress: onNewBook,
               },

@@ -19,6 +19,8 @@ export interface FooterButton {
   onPress: () => unknown;
   /** Only for the "flat" footer. Its main button is filled, and brings something about: it has to be seen first. */
   style?: 'primary' | 'secondary' | 'default';
+  /** The main button only shows something, or leads somewhere: it counts at once. */
+  onlyShows?: boolean;
   disable?: boolean;
 }
 
@@ -51,7 +53,7 @@ export class FooterView extends Component<FooterViewProps> {
     return (
       <ReadFirst
         step={footerButtons.map(button => button && button.text).join()}
-        onlyShows={!footerButtons.some(button => button && button.style === 'primary')}
+        onlyShows={!footerButtons.some(button => button && button.style === 'primary' && !button.onlyShows)}
         style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}
       >
         {footerButtons.map((button, index) => {

@@ -98,7 +98,7 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
               style: 'primary',
               onPress: () => ask(() => beginActivation(otpType), onToken),
             }
-          : {text: i18n('general.back'), style: 'primary', onPress: onBack},
+          : {text: i18n('general.back'), style: 'primary', onlyShows: true, onPress: onBack},
       ]}
       loader={<ScreenLoader loading={isAsking || isChanging} />}
     >
