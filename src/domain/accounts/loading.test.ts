@@ -17,6 +17,7 @@ import {CardUtils} from './CardUtils';
 import {DepositUtils} from './DepositUtils';
 import {loadDeposits} from './loadDeposits';
 import {blockCard} from './blockCard';
+import {expireAccounts} from './CachedList';
 import {savedCardsAfterLogin} from './savedCardsAfterLogin';
 
 jest.mock('../../platform/http');
@@ -85,6 +86,15 @@ test('a card that was saved while the list was on its way stands in it', async (
   await savedCardsAfterLogin.save('9', 'Ali');
   before.arrive([]);
   expect(pans(await load)).toEqual(['9']);
+});
+
+test('saved cards stay if the bank can’t be reached when they are outdated: one of them may be about to pay', async () => {
+  answers({'card/favorite/v2/list': [[{id: 9, pan: '9'}]]});
+  await savedCardsAfterLogin.load();
+  expireAccounts();
+  const {data, error} = await loadAllCards();
+  expect(pans(data)).toEqual(['9']);
+  expect(error?.favoriteCardsError).toBeDefined();
 });
 
 test('cards show their deposits’ balances, and each later one', async () => {
