@@ -130,6 +130,7 @@ test('when the answer is lost, the way back doesn’t lead to the form, and anot
   await button(page, IN_WORDS.en_us.entry).click();
   await expect(page.getByRole('textbox', {name: cardlessCash.title})).toHaveValue('');
   await askForCash(page, 'en_us');
+  await expect(page.getByRole('dialog')).toContainText('The same payment was confirmed on ');
   await orderIt(page);
   await expect(page.getByRole('heading', {name: cardlessCash.registerSuccess})).toBeVisible();
   await expect(notice).toHaveCount(0);

@@ -1,6 +1,6 @@
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
+import {button, payButton, payFromCard, payWithoutAnswer, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 test('before login a card pays a traffic fine, and the same fine is not paid twice', async ({
@@ -27,6 +27,36 @@ test('before login a card pays a traffic fine, and the same fine is not paid twi
   await payFine('known');
   await expect(page.getByRole('heading', {name: thirdPartyPayments.billAlreadyPaid})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 900_000, source: outsiders.reza.card.pan}]);
+});
+
+test('who may have paid a fine is warned again, though the bank has said since that it was paid before', async ({
+  page,
+  openAs,
+  order,
+  ask,
+}) => {
+  const {thirdPartyPayments, general, paymentScreen, accountInfoScreen} = en_us;
+  await openAs('sara', 'en_us');
+  const fillIn = async () => {
+    await button(page, 'Payment services').click();
+    await button(page, 'City and car').click();
+    await button(page, 'Traffic fine').click();
+    await page.getByRole('textbox', {name: 'Number of the fine'}).fill('4482');
+    await button(page, general.confirm).click();
+    await button(page, paymentScreen.pay).click();
+    await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
+    await sheetButton(page).click();
+    await typeSecondPassword(page);
+  };
+  await fillIn();
+  await payWithoutAnswer(page, order, 'payments/');
+  await order({next: {call: 'payments/', outcome: {key: 'duplicate_entity_error'}}});
+  await payButton(page).click();
+  await expect(page.getByRole('heading', {name: thirdPartyPayments.paidByLastAttempt})).toBeVisible();
+  await button(page, general.close).click();
+  await fillIn();
+  await expect(page.getByRole('dialog')).toContainText('The same payment was confirmed on ');
+  expect(await ask('payments')).toHaveLength(1);
 });
 
 test('a deposit pays what a form says, and the receipt also goes where the customer wants it', async ({

@@ -61,7 +61,9 @@ const prepare = async (transfer: Transfer): Promise<PaymentModalProps> => {
     showSourceComment: true,
     showDestinationComment: true,
     texts: error => getTransferMessage(error, transferType),
-    onDoPayment: paymentInfo => send({...transfer, destinationOwnerFullName: owner?.fullName, paymentInfo}),
+    onDoPayment: async paymentInfo => {
+      await send({...transfer, destinationOwnerFullName: owner?.fullName, paymentInfo});
+    },
   };
 };
 

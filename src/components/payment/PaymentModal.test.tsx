@@ -137,6 +137,22 @@ test('a new sheet warns of an equal payment without an answer, until one has suc
   expect(warningOf(open())).toBeUndefined();
 });
 
+test('that somebody has paid before does not end the doubt about an own payment', async () => {
+  const service = {transactionType: 'depositThirdPartyPayment', amount: 100} as const;
+  const open = (onDoPayment: (payment: PaymentInfo, earlier?: string) => unknown) =>
+    openSheet(onDoPayment as () => unknown, service).show();
+  await open(() => Promise.reject(new TypeError('unheard')))
+    .pay()
+    .catch(() => undefined);
+  const onDoPayment = jest.fn().mockResolvedValue('paidBefore');
+  const {pay, sheet, onClose} = open(onDoPayment);
+  await pay();
+  expect(onDoPayment).toHaveBeenCalledWith(PAYMENT, 'statement');
+  expect(sheet.close).toHaveBeenCalled();
+  onClose?.();
+  expect(open(jest.fn()).draw().props.warning).toContain('The same payment');
+});
+
 test('whoever misses an ACH transfer in the statement is not led to make it twice', async () => {
   const ach = {transactionType: 'depositToIbanAch', destination: 'IR1', amount: 100} as const;
   const {draw, pay} = openSheet(() => Promise.reject(new TypeError('unheard')), ach).show();

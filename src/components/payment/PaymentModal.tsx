@@ -5,29 +5,31 @@ import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {seenIn} from '../../core/seenIn';
 import {outcomeOf} from '../../core/tellOutcome';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
-import {doubtAbout, loadDoubts, rememberDoubt} from '../../domain/payment/doubts';
+import {doubtAbout, loadDoubts, warningAbout} from '../../domain/payment/doubts';
 import {paidFrom} from '../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
-import {isRefusal} from '../../domain/payment/sendPayment';
+import {payInDoubt} from '../../domain/payment/payInDoubt';
 import {listOfPayment} from '../../domain/payment/seenIn';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
-import {i18n, textOfCode} from '../../i18n/i18n';
+import {i18n} from '../../i18n/i18n';
+import type {SeenIn} from '../../i18n/keys';
 import {asOneChange} from '../../server/changesUnderWay';
 import {afterPassword} from '../../server/afterPassword';
 import {appError, outcomeUnknownError} from '../../server/errors';
 import {ServiceError} from '../../server/ServiceError';
 import {Colors} from '../../theme/Colors';
-import {dayAndTimeOf} from '../../util/dateFormats';
 import {isPromise} from '../../util/isPromise';
-import {replacePlaceholders} from '../../util/placeholders';
 import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import {ACCOUNT_TABS, SearchUtils, type SearchPlaces} from '../accounts/SearchUtils';
 import {getMainButtonTitle} from './getMainButtonTitle';
 import {PaymentSheet, type ChosenSource} from './PaymentSheet';
-import type {PaymentModalProps} from './props';
+import type {PaidBefore, PaymentModalProps} from './props';
+
+/** "failed": the opener has told an error, or returns no promise; that one closes the sheet itself. */
+type Ending = 'paid' | PaidBefore | 'failed';
 
 const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLite());
 
@@ -136,10 +138,7 @@ export class PaymentModal {
     seenIn(listOfPayment(this.options, this.source), this.options.texts)(error);
 
   private readonly lookForDoubt = (): void => {
-    const earlier = doubtAbout(this.options);
-    const doubt =
-      earlier &&
-      `${replacePlaceholders(i18n('paymentScreen.confirmedBefore'), dayAndTimeOf(earlier.date))} ${textOfCode('exceptions.seenIn', earlier.seenIn)}`;
+    const doubt = warningAbout(this.options);
     if (doubt === this.doubt) return;
     this.doubt = doubt;
     this.updateModalInnerView();
@@ -165,10 +164,10 @@ export class PaymentModal {
   private readonly pay = async (payment: PaymentInfo): Promise<void> => {
     const {sheet} = this;
     this.source = payment.paymentSource;
-    let isPaid: boolean;
+    let ending: Ending;
     try {
       // The customer stays from the press on, also while a preview or a signature comes before the payment.
-      isPaid = await asOneChange(() => this.send(payment));
+      ending = await asOneChange(() => this.send(payment));
     } catch (error) {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.
@@ -183,39 +182,34 @@ export class PaymentModal {
       this.keepDoubtful(failure, payment);
       throw failure;
     }
-    if (!isPaid) return;
+    if (ending === 'failed') return;
     this.perhapsPaid = undefined;
     sheet?.close();
   };
 
-  /** Keeps in doubt, also beyond the app's end, whether it was paid, until that is known. */
-  private async send(payment: PaymentInfo): Promise<boolean> {
+  private async send(payment: PaymentInfo): Promise<Ending> {
+    const {options, perhapsPaid} = this;
+    const earlier = perhapsPaid
+      ? listOfPayment(options, perhapsPaid.payment.paymentSource)
+      : doubtAbout(options)?.seenIn;
+    const callOpener = () => this.callOpener(payment, earlier);
     // Whoever pays a bill once more pays nothing.
-    if (this.options.bankRefusesRepeat) return this.callOpener(payment);
-    const settle = await rememberDoubt(this.options, listOfPayment(this.options, this.source));
-    try {
-      const isPaid = await this.callOpener(payment);
-      settle(isPaid);
-      return isPaid;
-    } catch (error) {
-      if (isRefusal(error)) settle(false);
-      throw error;
-    }
+    if (options.bankRefusesRepeat) return callOpener();
+    return payInDoubt(options, listOfPayment(options, this.source), callOpener, ending => ending === 'paid');
   }
 
-  /** False when the opener has told an error, or returns no promise: that one closes the sheet itself. */
-  private async callOpener(payment: PaymentInfo): Promise<boolean> {
+  private async callOpener(payment: PaymentInfo, earlier?: SeenIn): Promise<Ending> {
     this.hasToldError = false;
     // The opener may end it before it returns.
     const ended = new Promise<void>(resolve => (this.stopWaiting = resolve));
-    const earlier = this.perhapsPaid && listOfPayment(this.options, this.perhapsPaid.payment.paymentSource);
     const work = this.options.onDoPayment(payment, earlier);
     if (!isPromise(work)) {
       await ended;
-      return false;
+      return 'failed';
     }
-    await work;
-    return !this.hasToldError;
+    const result = await work;
+    if (this.hasToldError) return 'failed';
+    return result === 'paidBefore' ? result : 'paid';
   }
 
   private keepDoubtful(failure: unknown, payment: PaymentInfo): void {

@@ -4,13 +4,13 @@ import {i18n} from '../../i18n/i18n';
 import {moveFocusTo} from '../../platform/reach';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
-import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
+import {Warning} from '../basics/Warning';
 import {backArrow} from '../frame/screenView/TopBar';
 import {PaymentModalHeader, type PaymentModalHeaderProps} from './PaymentModalHeader';
 
@@ -66,13 +66,6 @@ export const Subject = ({children}: {children: string}) => (
   <CustomText number fontWeight="bold" style={styles.subject}>
     {children}
   </CustomText>
-);
-
-const Warning = ({children}: {children: string}) => (
-  <View role="alert" style={styles.warning}>
-    <Icon icon={Icons.warning} size={20} color={Colors.notificationAndDialog.warning} />
-    <CustomText style={styles.warningText}>{children}</CustomText>
-  </View>
 );
 
 interface SheetPageProps extends Pick<PaymentModalHeaderProps, 'modalRef' | 'headerBackgroundColor'> {
@@ -145,15 +138,5 @@ const styles = StyleSheet.create({
   fields: {flexGrow: 0, flexShrink: 1},
   content: {padding: Spacing.edge},
   subject: {...Typography.row, paddingBottom: Spacing.tight, textAlign: 'center', color: Colors.textDark},
-  warning: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.cards,
-    padding: Spacing.cards,
-    borderWidth: 1,
-    borderColor: Colors.notificationAndDialog.warning,
-    borderRadius: Constants.fieldRadius,
-  },
-  warningText: {...Typography.row, flex: 1},
   foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.edge},
 });

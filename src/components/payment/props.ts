@@ -35,6 +35,12 @@ interface PaymentCourse extends PaymentOptions {
   showSourceInfoHeader?: boolean;
 }
 
+/**
+ * What the promise of `onDoPayment` gives when nothing was paid now, because it was paid before, and a page says so: the
+ * sheet closes, and an earlier payment stays in doubt.
+ */
+export type PaidBefore = 'paidBefore';
+
 export type PaymentModalProps = PaymentCourse &
   GivenSource & {
     /**
@@ -44,10 +50,10 @@ export type PaymentModalProps = PaymentCourse &
      * An opener that says itself what went wrong, with `showError`, keeps the sheet open. One that returns no promise
      * ends the waiting itself: with `hide`, `showError` or `hideLoading`.
      *
-     * `earlier` is there if a payment before, in the same sheet, has an unknown outcome: it is the list that shows it. A
-     * bank that now says "paid before" may mean that one, or somebody else's.
+     * `earlier` is there if an equal payment before has an unknown outcome: it is the list that shows it. A bank that now
+     * says "paid before" may mean that one, or somebody else's.
      */
-    onDoPayment: (payment: PaymentInfo, earlier?: SeenIn) => unknown;
+    onDoPayment: (payment: PaymentInfo, earlier?: SeenIn) => Promise<PaidBefore | void> | void;
     /** The sheet has gone. Something may have been paid in it, also when no answer came. */
     onClose?: () => void;
   };

@@ -1,5 +1,6 @@
 import {sha256} from '@noble/hashes/sha2.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
+import {i18n, textOfCode} from '../../i18n/i18n';
 import type {SeenIn} from '../../i18n/keys';
 import {within} from '../../platform/within';
 import {SessionManager} from '../../server/SessionManager';
@@ -7,7 +8,9 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
 import {GlobalStore} from '../../store/GlobalStore';
 import {KeyStoreUtils} from '../../store/KeyStoreUtils';
+import {dayAndTimeOf} from '../../util/dateFormats';
 import {inTurn} from '../../util/inTurn';
+import {replacePlaceholders} from '../../util/placeholders';
 import {code, mapOf, number, record} from '../../util/readers';
 import {succeeds} from '../../util/succeeds';
 import {digitsToDial} from '../contacts/phoneNumbers';
@@ -41,11 +44,11 @@ const PATIENCE = 1000;
  * written. The type of a transfer names its source too, so it is left out.
  */
 const nameOf = (payment: PaymentOptions): string => {
-  const {transactionType, destination, loanPayId, dossierNumber, mobileNumber, amount} = payment;
+  const {transactionType, seenIn, destination, loanPayId, dossierNumber, mobileNumber, amount} = payment;
   const {paymentServiceId, inputParameters} = payment.paymentServiceDetail ?? {};
   const topUp = mobileNumber && digitsToDial(mobileNumber);
   const receiver = destination ?? loanPayId ?? dossierNumber ?? topUp ?? paymentServiceId;
-  const kind = destination === undefined ? transactionType : undefined;
+  const kind = destination === undefined ? (transactionType ?? seenIn) : undefined;
   return JSON.stringify([kind, receiver, inputParameters, String(amount)]);
 };
 
@@ -106,6 +109,14 @@ export const doubtAbout = (payment: PaymentOptions): Doubt | undefined => {
   return marksOf(payment)
     .map(mark => doubts[mark])
     .find(isRecent);
+};
+
+/** What the customer has to read before an equal payment. */
+export const warningAbout = (payment: PaymentOptions): string | undefined => {
+  const doubt = doubtAbout(payment);
+  if (!doubt) return undefined;
+  const confirmed = replacePlaceholders(i18n('paymentScreen.confirmedBefore'), dayAndTimeOf(doubt.date));
+  return `${confirmed} ${textOfCode('exceptions.seenIn', doubt.seenIn)}`;
 };
 
 /**

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {AskContacts} from '../../components/contacts/contactsFor';
 import {MobileNumberField} from '../../components/contacts/MobileNumberField';
@@ -7,6 +8,7 @@ import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {SwitchButton} from '../../components/inputs/SwitchButton';
 import {DepositPicker} from '../../components/pickers/DepositPicker';
 import {useForm} from '../../core/Form';
+import {loadDoubts} from '../../domain/payment/doubts';
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -28,6 +30,8 @@ export const CashRequestForm = ({onContacts, onOrders, ...outcomes}: CashRequest
     check: request => requestFaults(request, currency),
     done: request => confirmCash(request, currency, outcomes),
   });
+  // The question before the order warns of an equal one.
+  useEffect(() => void loadDoubts(), []);
   const {values, faults} = form.state;
   return (
     <FormScreen

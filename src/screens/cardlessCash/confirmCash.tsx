@@ -1,9 +1,11 @@
 import {Image, StyleSheet} from 'react-native';
 import {ActionButtons} from '../../components/basics/ActionButtons';
 import {OperationRow} from '../../components/basics/OperationRow';
+import {Warning} from '../../components/basics/Warning';
 import {carryOut} from '../../core/carryOut';
 import {showModal} from '../../core/overlays/show';
 import {seenIn} from '../../core/seenIn';
+import {warningAbout} from '../../domain/payment/doubts';
 import {i18n} from '../../i18n/i18n';
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import {Images} from '../../theme/Images';
@@ -12,7 +14,7 @@ import {formatAmountWithCurrency} from '../../util/amounts';
 import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
 import {payableAmount} from '../../util/payableAmount';
 import type {CashRequest} from './cashRequest';
-import {orderCash} from './orderCash';
+import {orderCash, paymentOf} from './orderCash';
 
 export interface CashOutcomes {
   onOrdered: (order: CardlessCashInfo) => void;
@@ -22,10 +24,12 @@ export interface CashOutcomes {
 
 interface RequestPreviewProps extends CashRequest {
   currency: string;
+  /** An equal order may have been placed. */
+  warning?: string;
 }
 
 const RequestPreview = (request: RequestPreviewProps) => {
-  const {title, amount, currency, depositNumber, mobileNumber, isForOther} = request;
+  const {title, amount, currency, depositNumber, mobileNumber, isForOther, warning} = request;
   return (
     <>
       <Image source={Images.modalImages.sendReceipt} resizeMode="contain" style={styles.picture} />
@@ -41,6 +45,7 @@ const RequestPreview = (request: RequestPreviewProps) => {
       <OperationRow label={i18n('billPaymentScreen.fromDeposit')}>
         {localizeNumbers(depositNumber)}
       </OperationRow>
+      {warning && <Warning>{warning}</Warning>}
     </>
   );
 };
@@ -56,10 +61,11 @@ export const confirmCash = (
     title: convertNumbersToEnglish(typed.title),
     amount: payableAmount(typed.amount, currency) ?? '',
   };
+  const warning = warningAbout(paymentOf(request));
   showModal({
     title: i18n('cardlessCash.confirmRegister'),
     closeOnBackdropClick: false,
-    innerView: () => <RequestPreview {...request} currency={currency} />,
+    innerView: () => <RequestPreview {...request} {...{currency, warning}} />,
     buttons: sheet => (
       <ActionButtons
         onPress={() =>

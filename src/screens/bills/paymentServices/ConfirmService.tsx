@@ -40,8 +40,11 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
       otpChallengeValues: confirmData.otpChallengeValues,
       amount: confirmData.amount,
       currency: confirmData.currency,
-      onDoPayment: async (payment, earlier) =>
-        onPaid({service, earlier, ...(await payService(service, payment, contact))}),
+      onDoPayment: async (payment, earlier) => {
+        const paid = await payService(service, payment, contact);
+        onPaid({service, earlier, ...paid});
+        return paid.info ? undefined : 'paidBefore';
+      },
     }).show();
 
   return (
