@@ -1,4 +1,5 @@
 import {use, useEffect, useState, useSyncExternalStore, type ReactNode} from 'react';
+import {View} from 'react-native';
 import {ReachContext} from './Reach';
 import {Resting} from './Resting';
 
@@ -20,6 +21,20 @@ const useSeen = (step: string): boolean => {
   return seen !== undefined && seen === inView;
 };
 
+/** In milliseconds. Whoever presses again sooner is still tapping; who has read the button takes longer. */
+const PAUSE = 500;
+
+/** True from a press on until there was a pause. */
+const useTapping = () => {
+  const [taps, setTaps] = useState(0);
+  useEffect(() => {
+    if (taps === 0) return undefined;
+    const timer = setTimeout(() => setTaps(0), PAUSE);
+    return () => clearTimeout(timer);
+  }, [taps]);
+  return {isTapping: taps > 0, countTap: () => setTaps(count => count + 1)};
+};
+
 interface OnceSeenProps {
   /** Changes whenever something else takes the place of what was there. */
   step?: string;
@@ -28,13 +43,22 @@ interface OnceSeenProps {
 
 /**
  * What is inside takes no press until it has been in view for a second, and again after something lay upon it: the second
- * of two taps was meant for what stood there before.
+ * of two taps was meant for what stood there before. Whoever goes on tapping there has to pause first.
  */
 export const OnceSeen = ({step = '', children}: OnceSeenProps) => {
   const isSeen = useSeen(step);
+  const {isTapping, countTap} = useTapping();
+  const rests = !isSeen || isTapping;
   return (
-    <Resting rests={!isSeen} role="group" aria-disabled={!isSeen}>
-      {children}
-    </Resting>
+    <View
+      onStartShouldSetResponderCapture={() => {
+        if (rests) countTap();
+        return false;
+      }}
+    >
+      <Resting rests={rests} role="group" aria-disabled={rests}>
+        {children}
+      </Resting>
+    </View>
   );
 };
