@@ -49,6 +49,11 @@ test('“1,250.50” doesn’t become 1.25 unnoticed: each key that doesn’t fi
   expect(shown('1.2', '1.', RIAL)).toBe('refused');
 });
 
+test('a debt with a fraction of a rial, filled in by the bank, can be made larger', () => {
+  expect(shown('21,250,000.5', '1,250,000.5', RIAL)).toBe('21,250,000.');
+  expect(shown('1,250,000.55', '1,250,000.5', RIAL)).toBe('refused');
+});
+
 test('a comma typed in the middle is the point there; one that is left over is none', () => {
   expect(shown('12,34', '1234', EURO)).toBe('12.34');
   expect(shown('1,50', '1,250', EURO)).toBe('150');

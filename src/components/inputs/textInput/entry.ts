@@ -95,6 +95,10 @@ const toNumber = (typed: string, rules: EntryRules): Accepted | Refused => {
 const mayHaveFraction = ({fractionDigit = 0, hasFraction = fractionDigit > 0}: EntryRules): boolean =>
   hasFraction;
 
+/** The characters that don't fit behind the point. A debt of the bank's own may have some, too. */
+const countSurplus = (amount: string, {fractionDigit = 0}: EntryRules): number =>
+  countTyped(amount) - countTyped(valueToAmountCurrencyWithoutMask(amount, fractionDigit));
+
 /** The plain form of an amount. Where the currency has fractions, a typed comma is the point. */
 const toAmount = (typed: string, plain: string, isKey: boolean, rules: EntryRules): string => {
   const {before = '', fractionDigit = 0} = rules;
@@ -128,9 +132,8 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   if ('refused' in entry) return entry;
   // Digits that don't fit behind the point, or a point that would cut some off. Whoever enters "1,250.50" key by key, or
   // "12.345", has to learn of it: it would become 1.25, or 12.34. A pasted fraction of a rial can go unnoticed.
-  const isCut = type === 'amount' && countTyped(entry.text) < countTyped(seen);
-  if (isCut && insertedText(before, seen) && (isKey || mayHaveFraction(rules)))
-    return refuse('exceptions.fractionIsFull');
+  const isCut = type === 'amount' && countSurplus(seen, rules) > countSurplus(before, rules);
+  if (isCut && (isKey || mayHaveFraction(rules))) return refuse('exceptions.fractionIsFull');
   const isShort = (entry.digits ?? entry.text).length <= maxLength;
   // A number filled in from a contact may be too long. Accept any shorter text, so that the customer can correct it key
   // by key.
