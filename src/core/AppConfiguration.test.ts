@@ -179,6 +179,14 @@ describe('what the login page needs of the bank', () => {
     expect(GlobalStore.get('private_permissions')).toEqual(['login', 'mapPermission']);
   });
 
+  test('what the bank has withdrawn from a customer is gone, though the configuration doesn’t come', async () => {
+    await start();
+    GlobalStore.set({key: 'private_permissions', value: ['login', 'topupMobile']});
+    answers['config/mobileBank'] = [{}, 500];
+    await expect(configureForCustomer()).rejects.toThrow();
+    expect(GlobalStore.get('private_permissions')).not.toContain('topupMobile');
+  });
+
   test('nothing more is asked for the login page once somebody has logged in', async () => {
     await start();
     void AppConfiguration.initServerConfigsAndPermissions();

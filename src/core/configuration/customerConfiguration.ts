@@ -7,7 +7,11 @@ import {getIntegrateConfigList} from './serverConfiguration';
 /** What the customer who has just logged in may do, and the configuration that the bank has for them. */
 export const configureForCustomer = async (): Promise<ServerAnswer> => {
   const {data: granted} = await askForPermissions();
+  const grant = () => GlobalStore.set({key: KEYS.PRIVATE_PERMISSIONS, value: withMap(granted)});
+  // What the bank has withdrawn goes also if the configuration is late or doesn't come.
+  grant();
   const configuration = await getIntegrateConfigList();
-  GlobalStore.set({key: KEYS.PRIVATE_PERMISSIONS, value: withMap(granted)});
+  // Now it is known whether there is a map.
+  grant();
   return configuration;
 };
