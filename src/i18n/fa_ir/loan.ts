@@ -42,7 +42,7 @@ export default {
   payLoan: 'پرداخت تسهیلات',
   totalPeriodDebtOnSettlement: 'مبلغ قابل پرداخت برای تسویه',
   totalPayDebt: 'کل بدهی سررسید گذشته',
-  debtChanged: 'این بدهی در این فاصله تغییر کرده است. لطفاً مبلغ را دوباره انتخاب کنید.',
+  debtChanged: 'این بدهی در این فاصله تغییر کرده است.',
   payment: 'پرداخت',
   paymentSuccess: 'پرداخت تسهیلات با موفقیت انجام شد',
   paymentFailure: 'پرداخت تسهیلات انجام نشد',
