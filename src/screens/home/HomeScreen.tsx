@@ -94,11 +94,16 @@ export class HomeScreen extends BaseScreen<Props, State> {
     this.widgets.forget();
   }
 
+  /** A renewed login may have brought another menu. */
+  override onReturn() {
+    this.updateMenu();
+    super.onReturn();
+  }
+
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.HOME});
     // The customer may have changed the calendar: draw the date again.
     this.forceUpdate();
-    this.updateMenu();
     this.updateRead ??= this.checkUpdate();
     // The customer may have added one in the store.
     void this.addWidgetMenusToHomeMenus();
@@ -170,7 +175,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     this.updateMenu();
   }
 
-  /** A renewed login may have brought another menu. The same one stays as it is: a new list would end a drag. */
+  /** The same menu stays as it is: a new list would end a drag. */
   private updateMenu(): void {
     const menu = this.presentMenu();
     if (JSON.stringify(menu) !== JSON.stringify(this.state.menu)) this.setState({menu});
