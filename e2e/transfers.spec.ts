@@ -7,11 +7,19 @@ import {outsiders} from '../bank/data/outsiders';
 import type {PaymentReport} from '../bank/sandbox';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test, type Ask} from './fixtures';
+import type {AnswerOf} from '../src/server/Services';
 import type {OwnDeposit} from '../src/server/services/deposits';
 import {confirm, typePassword, type Language} from './logIn';
 import {holdAnswers, button, leaveAndComeBack, sheetButton, typeTicket, written} from './steps';
 import {en_us, fa_ir} from './texts';
-import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
+import {
+  chooseSource,
+  enterAmount,
+  enterDestination,
+  mainButton,
+  transferEntry,
+  watchBalances,
+} from './transferSteps';
 
 const TEXTS = {en_us, fa_ir};
 
@@ -230,4 +238,38 @@ test('the deposit that was chosen to pay stays the one when the app comes back, 
   await comeBack();
   await expect(inFront(SALARY)).toHaveCount(0);
   await expect(inFront(SAVINGS)).toBeInViewport({ratio: 1});
+});
+
+test('a card that was added comes to the front once: after a return, the card chosen since still pays', async ({
+  page,
+  openAs,
+}) => {
+  const {general, paymentScreen} = en_us;
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await enterAmount(page, 1_500_000, 'en_us');
+  await enterDestination(page, 'card', 'en_us');
+  await button(page, general.add).click();
+  const addition = page.getByRole('dialog', {name: paymentScreen.addCard});
+  await addition.getByRole('textbox').fill(outsiders.ali.card.pan);
+  await expect(addition).toContainText('Ali Amini');
+  await button(page, general.add).click();
+  const cards = page.getByRole('list').filter({visible: true});
+  const added = cards.getByRole('listitem').filter({hasText: 'Ali Amini'});
+  await expect(added).toBeInViewport({ratio: 1});
+
+  const {x, y} = (await cards.boundingBox())!;
+  // The edge of the one before leads to the first of all.
+  await page.mouse.click(x + 5, y + 40);
+  await expect(added).not.toBeInViewport();
+  await page.route('**/card/list', async route => {
+    const response = await route.fetch();
+    const list = (await response.json()) as AnswerOf<'getAllCards'>;
+    for (const {card} of list.cards ?? []) card.nickname = 'Renamed';
+    await route.fulfill({response, json: list});
+  });
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(cards.getByText('Renamed').first()).toBeInViewport();
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText('9097 0110 4582 0174');
 });

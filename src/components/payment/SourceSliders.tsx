@@ -1,4 +1,4 @@
-import {useEffect, type RefObject} from 'react';
+import type {RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
@@ -8,7 +8,6 @@ import {loadSourceCards, loadSourceDeposits} from '../../domain/payment/sources'
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {Constants} from '../../theme/Constants';
-import {snapTo} from '../accounts/AccountRow';
 import {CardSlider} from '../accounts/CardSlider';
 import {DepositSlider} from '../accounts/DepositSlider';
 import {MissingCards} from '../accounts/MissingCards';
@@ -44,10 +43,8 @@ export const CardSources = ({currency, slider, onLoad, onSnapToItem, footer, new
     onLoad,
     takeBalances: CardUtils.updateCardListWithNewBalanceList,
     slider,
+    first: newCard,
   });
-  useEffect(() => {
-    if (data && newCard) snapTo(slider.current, newCard);
-  }, [data, newCard, slider]);
   if (error) return <Failure title="accountInfoScreen.errorCardList" error={error} onRetry={reload} />;
   return (
     <>

@@ -5,17 +5,21 @@ import {onOutdated} from '../../domain/outdated';
 import {pause} from '../../platform/pause';
 import {OBSERVER_TOPICS, subscribe} from '../../store/topics';
 import {useObservable} from '../../store/Observable';
+import {snapTo} from '../accounts/AccountRow';
+import type {Account, AccountSlider} from '../accounts/SearchUtils';
 
 interface Sources<Item> {
   /** `showPart` gets what there is while the rest is still to come. */
   load: (showPart: (part: Item[]) => void) => Promise<Item[]>;
   onLoad: (items: Item[]) => void;
   takeBalances: (items: Item[], balances: readonly BalanceEntry[]) => void;
-  slider: RefObject<{setBalanceUpdated(updated: boolean): void} | null>;
+  slider: RefObject<(AccountSlider & {setBalanceUpdated(updated: boolean): void}) | null>;
+  /** Comes to the front once, when the first accounts are there. */
+  first?: Account;
 }
 
 /** The cards or deposits to choose from, with the balances of the moment. */
-export const useSources = <Item>({load, onLoad, takeBalances, slider}: Sources<Item>) => {
+export const useSources = <Item>({load, onLoad, takeBalances, slider, first}: Sources<Item>) => {
   const [sources] = useState(() => new Loadable<Item[]>());
   const reload = async () => {
     await sources.load(async showPart => {
@@ -46,5 +50,10 @@ export const useSources = <Item>({load, onLoad, takeBalances, slider}: Sources<I
       sources.forget();
     };
   }, [sources]);
-  return {...useObservable(sources), reload};
+  const state = useObservable(sources);
+  const areThere = state.data !== undefined;
+  useEffect(() => {
+    if (areThere && first) snapTo(slider.current, first);
+  }, [areThere, first, slider]);
+  return {...state, reload};
 };

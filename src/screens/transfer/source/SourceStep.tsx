@@ -1,6 +1,5 @@
 import {use, useEffect, useState, type RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {snapTo} from '../../../components/accounts/AccountRow';
 import {CardSlider} from '../../../components/accounts/CardSlider';
 import {DepositSlider} from '../../../components/accounts/DepositSlider';
 import {MissingCards} from '../../../components/accounts/MissingCards';
@@ -77,6 +76,7 @@ export const SourceStep = ({
     onLoad: search.onCardListLoad,
     takeBalances: CardUtils.updateCardListWithNewBalanceList,
     slider: cards,
+    first: newCard,
   });
   const depositSources = useSources({
     load: async () => (kinds.includes('DEPOSIT') ? loadTransferDeposits(inputs) : []),
@@ -84,11 +84,6 @@ export const SourceStep = ({
     takeBalances: DepositUtils.updateDepositListWithNewBalanceList,
     slider: deposits,
   });
-
-  const {data: loadedCards} = cardSources;
-  useEffect(() => {
-    if (loadedCards && newCard) snapTo(cards.current, newCard);
-  }, [loadedCards, newCard, cards]);
 
   const detected = detectTransferType(kind, amount, destinationType);
   const isSettled = isTransferType(detected);
