@@ -121,6 +121,10 @@ test('a balance that could not be refreshed says how old it is, until it is', as
   await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
   const old = said(page, texts.oldBalances.replace('%TIME%', '09:30'));
   await expect(old).toBeVisible();
+  for (const list of ['card', 'deposit']) await page.route(`**/${list}/list`, route => route.abort());
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(said(page, texts.errorSomeCards)).toBeVisible();
+  await expect(old).toBeVisible();
 
   await page.unroute('**/deposit/list/lite');
   await button(page, general.tryAgain).click();

@@ -1,5 +1,6 @@
 import {setFirstOwnCardSource} from '../../server/ownCards';
 import {Services} from '../../server/Services';
+import {sharedRequest} from '../../server/sharedRequest';
 import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {isKnown, ownCards} from './CachedList';
 import type {CardItem} from './CardItem';
@@ -9,13 +10,15 @@ import {requireAnswer} from '../../server/errors';
 
 setFirstOwnCardSource(() => ownCards.state.data[0]?.pan);
 
-const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
-  const ask = () => Promise.all([Services.getAllCards(), readOrder('sortedCards')]);
-  const toItems = ([{data}, applySavedOrder]: Awaited<ReturnType<typeof ask>>): CardItem[] => {
-    applySavedOrder();
-    return requireAnswer(readOwnCardItems(data.cards));
-  };
-  if (!skipCache) return ownCards.load(ask, toItems);
+const ask = () => Promise.all([Services.getAllCards(), readOrder('sortedCards')]);
+const toItems = ([{data}, applySavedOrder]: Awaited<ReturnType<typeof ask>>): CardItem[] => {
+  applySavedOrder();
+  return requireAnswer(readOwnCardItems(data.cards));
+};
+
+const loadAll = sharedRequest(() => ownCards.load(ask, toItems));
+
+const loadUncached = async (): Promise<CardItem[]> => {
   try {
     return toItems(await ask());
   } catch (error) {
@@ -30,12 +33,11 @@ const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
  */
 export const loadOwnCards = async (skipCache = false): Promise<CardItem[]> => {
   const isCached = isKnown(ownCards.state) && !skipCache;
-  const cards = await (isCached ? Promise.resolve(ownCards.state.data) : askBank(skipCache)).catch(
-    (failure: unknown) => {
-      publish([OBSERVER_TOPICS.USER_CARD_ITEMS], []);
-      throw failure;
-    },
-  );
+  const load = skipCache ? loadUncached : loadAll;
+  const cards = await (isCached ? Promise.resolve(ownCards.state.data) : load()).catch((failure: unknown) => {
+    publish([OBSERVER_TOPICS.USER_CARD_ITEMS], []);
+    throw failure;
+  });
   publish([OBSERVER_TOPICS.USER_CARD_ITEMS], cards);
   return cards;
 };

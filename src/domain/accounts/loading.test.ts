@@ -241,15 +241,18 @@ test('a balance that the bank leaves out is old, and only that one', async () =>
   expect([ageOfOld(known, ['d1']), ageOfOld(known, ['d1', 'd2'])]).toEqual([undefined, balancesOf]);
 });
 
-test('of two loads at once the later one counts, whichever answer comes last', async () => {
+test('own cards are asked for once by all who want them now; after a change anew, and that answer counts', async () => {
   const [first, second] = [later(), later()];
-  answers({'card/list': [first.answer, second.answer]});
+  const requests = answers({'card/list': [first.answer, second.answer], 'deposit/nickname': [{}]});
   const loads = [loadCards(), loadCards()];
+  await DepositUtils.updateDepositNickname({depositNumber: 'd1'}, 'rent');
+  loads.push(loadCards());
   await settle();
+  expect(requests.filter(({url}) => url === 'card/list')).toHaveLength(2);
   second.arrive({cards: [card('new')]});
   await settle();
   first.arrive({cards: [card('old')]});
-  expect((await Promise.all(loads)).map(pans)).toEqual([['new'], ['new']]);
+  expect((await Promise.all(loads)).map(pans)).toEqual([['new'], ['new'], ['new']]);
   expect(pans(CardUtils.getAfterLoginCardsFromCache('user').data)).toEqual(['new']);
 });
 

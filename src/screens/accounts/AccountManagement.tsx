@@ -42,7 +42,7 @@ export abstract class AccountManagement<Item extends {depositNumber?: string}> e
   /** Calls `showPart` with the accounts that have arrived while others are still loading. */
   protected abstract request(showPart: (part: Item[]) => void): Promise<Item[]>;
   protected abstract showsBalances(items: Item[]): boolean;
-  /** The error to show if some of the accounts or balances couldn't be loaded. */
+  /** The error to show if some of the accounts couldn't be loaded. */
   protected abstract failure(): Failure | undefined;
   /** A new `key` builds the slider anew, and it starts at its first account. */
   protected abstract renderSlider(items: Item[], key: number): ReactElement;
@@ -98,7 +98,7 @@ export abstract class AccountManagement<Item extends {depositNumber?: string}> e
   /** Call when the screen shows again: what failed because the session had ended may succeed after a new login. */
   refreshAfterFailure = (): void => {
     if (this.accounts.state.loading) return;
-    if (this.failure()) void this.refresh();
+    if (this.accounts.state.error ?? this.failure()) void this.refresh();
     else if (deposits.state.oldBalances) BalanceUtils.getDepositListLite();
   };
 
@@ -125,11 +125,8 @@ export abstract class AccountManagement<Item extends {depositNumber?: string}> e
         {this.renderSlider(data ?? [], this.restarts)}
         {(failure ?? inView) && (
           <View style={styles.panel}>
-            {failure ? (
-              <LoadFailure {...failure} isPartial onRetry={this.refresh} />
-            ) : (
-              this.showsBalances(data ?? []) && <OldBalances of={[inView]} />
-            )}
+            {failure && <LoadFailure {...failure} isPartial onRetry={this.refresh} />}
+            {this.showsBalances(data ?? []) && <OldBalances of={[inView]} />}
             {inView && this.renderDetails(inView)}
           </View>
         )}

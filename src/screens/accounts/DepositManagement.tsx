@@ -25,8 +25,10 @@ export class DepositManagement extends AccountManagement<DepositItem> {
   }
 
   protected failure() {
-    const {error} = this.accounts.state;
-    return error === undefined ? undefined : {title: i18n('accountInfoScreen.errorDepositList'), error};
+    const {data, error} = this.accounts.state;
+    // Deposits that were there before are shown with the age of their balances.
+    if (error === undefined || data?.length) return undefined;
+    return {title: i18n('accountInfoScreen.errorDepositList'), error};
   }
 
   protected renderSlider(deposits: DepositItem[], key: number) {

@@ -141,7 +141,7 @@ export const SourceStep = ({
       </View>
       <View style={styles.panel}>
         <ScrollView {...pulledScroll} contentContainerStyle={styles.content}>
-          {error !== undefined && <TryAgainButton onPress={reload} />}
+          {error !== undefined && !data?.length && <TryAgainButton onPress={reload} />}
           {kind === 'CARD' && !loading && error === undefined && <MissingCards onRetry={reload} />}
           {hasBalance && <OldBalances of={[kind === 'CARD' ? card : deposit]} />}
           {detected && !isSettled && (
