@@ -83,6 +83,10 @@ const activateByLogin = async (page: Page, ask: Ask, texts: typeof en_us) => {
   await typeCode(page, ask, texts);
 };
 
+const bankPasswordQuestion = en_us.login.bankPasswordInfo
+  .replace('{0}', en_us.channels.mobile)
+  .replace('{1}', en_us.otpNames.narvan);
+
 const confirmSheet = (page: Page) =>
   page.getByRole('dialog').getByRole('button', {name: en_us.general.confirm}).click();
 
@@ -344,7 +348,7 @@ test('whoever finds the app open gets no generator of their own without the bank
   await button(page, paymentScreen.otp).click();
   await button(page, otp.authenticationScreen.login.activateAgain).click();
   await button(page, general.confirm).click();
-  await expect(page.getByText(en_us.login.loginModalInfo)).toBeVisible();
+  await expect(page.getByText(bankPasswordQuestion)).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('activeItems'))).not.toBeNull();
   await logInAgain(page);
   await expect(page.getByRole('meter', {name: 'To log in to Narvan Key, choose a password'})).toBeVisible();
@@ -385,7 +389,7 @@ test('a password chosen before the login opens nothing to whoever chose it', asy
   await typeDigits(page, PIN);
   await newActivation(page, en_us).click();
   await button(page, otp.types.MODERN_FIRST_PASSWORD).click();
-  await expect(page.getByText(en_us.login.loginModalInfo)).toBeVisible();
+  await expect(page.getByText(bankPasswordQuestion)).toBeVisible();
 });
 
 test('nobody else’s codes open to a customer who logs in first on this phone', async ({page, open, ask}) => {

@@ -37,7 +37,7 @@ const renewForChange = (): Promise<void> =>
   });
 
 /** Asks for the password over whatever the customer is doing, which is still there afterwards. */
-const openLoginScreen = (): void => {
+const openLoginScreen = (isForGenerator?: boolean): void => {
   closeOverlays();
   setTimeout(() => {
     const screen = getCurrentScreen();
@@ -46,16 +46,16 @@ const openLoginScreen = (): void => {
       title: i18n('cardServicesScreen.login'),
       isModal: true,
       popGesture: false,
-      passProps: {sessionExpiredOnModal: true},
+      passProps: {sessionExpiredOnModal: true, isForGenerator},
     });
   });
 };
 
 /** Asks for the password once, however many requests fail because the session has expired. */
-export const askForPassword = (): void => {
+export const askForPassword = ({isForGenerator}: {isForGenerator?: boolean} = {}): void => {
   if (isAwaitingPassword()) return;
   passwordAsked();
-  openLoginScreen();
+  openLoginScreen(isForGenerator);
 };
 
 /**

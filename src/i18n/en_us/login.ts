@@ -42,6 +42,7 @@ export default {
   loginToMore: 'Log in to use more services',
   areYouSure: 'Are you sure?',
   loginModalInfo: 'Please enter your password to continue',
+  bankPasswordInfo: 'Please enter your {0} password to continue, not the one for {1}',
   otpModalInfo: 'Please enter a one-time password to continue',
   userAndPassForFingerprint: 'Enter your username and password to activate fingerprint login',
   staticPassword: 'Static password',

@@ -42,6 +42,7 @@ export default {
   loginToMore: 'برای استفاده از خدمات بیشتر وارد شوید',
   areYouSure: 'آیا مطمئن هستید؟',
   loginModalInfo: 'برای ادامه رمز {0} خود را وارد کنید',
+  bankPasswordInfo: 'برای ادامه رمز {0} خود را وارد کنید، نه رمز {1}',
   otpModalInfo: 'برای ادامه یک رمز یک‌بارمصرف وارد کنید',
   userAndPassForFingerprint: 'برای فعال‌سازی ورود با اثر انگشت، نام کاربری و رمز عبور خود را وارد کنید',
   staticPassword: 'رمز ثابت',

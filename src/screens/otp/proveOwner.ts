@@ -12,6 +12,6 @@ import {SessionManager} from '../../server/SessionManager';
  */
 export const proveOwner = async (): Promise<void> => {
   if (!SessionManager.isLogin() || isCustomerHere() || (await isOwnerLoggedIn())) return;
-  askForPassword();
+  askForPassword({isForGenerator: true});
   if (!(await new Promise<boolean>(afterPassword))) throw unknownError();
 };

@@ -16,6 +16,7 @@ import {tellNotDone} from '../../../core/tellNotDone';
 import {getUsernameAndPassword, type Credentials} from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
 import {outdateAnswers} from '../../../domain/outdated';
+import {getOtpName} from '../../../domain/otp/names';
 import {PushNotificationManager} from '../../../domain/notifications/PushNotificationManager';
 import {isReceiptUnread} from '../../../domain/payment/unreadReceipt';
 import {i18n, textOfCode} from '../../../i18n/i18n';
@@ -39,9 +40,15 @@ interface State extends SignInState {
   sensorIsOpen: boolean;
 }
 
+interface Props {
+  sessionExpiredOnModal: boolean;
+  /** The generator of one-time passwords asks, which has a password of its own. */
+  isForGenerator?: boolean;
+}
+
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.LoginModal': {sessionExpiredOnModal: boolean};
+    'kolva-mobileApp.LoginModal': Props;
   }
 }
 
@@ -58,7 +65,7 @@ const tellPaid = (): void =>
   });
 
 /** The bank has ended the session: the customer logs in again, over whatever they were doing. */
-export class LoginModal extends BaseScreen<object, State> {
+export class LoginModal extends BaseScreen<Props, State> {
   /** The last notice, if it names something that the customer can do only on the login page. */
   private advice?: Parameters<ShowNotice>;
   private readonly flow = new RenewalFlow(
@@ -136,17 +143,11 @@ export class LoginModal extends BaseScreen<object, State> {
 
   private renderPassword() {
     const {attempt, sensor} = this.state;
-    const {channelKey, loginType} = SessionManager.getLoginParams() ?? {};
-    const isOtp = loginType === LOGIN_TYPES.OTP;
-    const channel = textOfCode('channels', channelKey, '');
-    // Without the name of a channel the text would hold two spaces.
-    const prompt = isOtp
-      ? i18n('login.otpModalInfo')
-      : replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ');
+    const isOtp = SessionManager.getLoginParams()?.loginType === LOGIN_TYPES.OTP;
     return (
       <>
         {sensor && this.renderSensor(sensor)}
-        <Title style={styles.prompt}>{prompt}</Title>
+        <Title style={styles.prompt}>{isOtp ? i18n('login.otpModalInfo') : this.passwordPrompt()}</Title>
         <PasswordForm
           key={attempt}
           isOtp={isOtp}
@@ -155,6 +156,17 @@ export class LoginModal extends BaseScreen<object, State> {
         />
       </>
     );
+  }
+
+  private passwordPrompt(): string {
+    const {channelKey} = SessionManager.getLoginParams() ?? {};
+    if (this.props.isForGenerator) {
+      const channel = textOfCode('channels', channelKey, i18n('channels.mobile'));
+      return replacePlaceholders(i18n('login.bankPasswordInfo'), channel, getOtpName());
+    }
+    // Without the name of a channel the text would hold two spaces.
+    const channel = textOfCode('channels', channelKey, '');
+    return replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ');
   }
 
   private renderSensor(sensor: SensorType) {
