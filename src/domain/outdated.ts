@@ -1,9 +1,17 @@
 import {onReturn} from '../platform/presence';
 import {isAwaitingPassword} from '../server/afterPassword';
 import {afterChanges} from '../server/changesUnderWay';
+import {getCurrentLogin} from '../server/currentLogin';
+import {SessionManager} from '../server/SessionManager';
+import {whenBankAnswers} from '../server/whenBankAnswers';
 import {forgetAnswers} from '../store/customerData';
 import {OBSERVER_TOPICS, publish, subscribe} from '../store/topics';
-import {expireAccounts} from './accounts/CachedList';
+import {deposits, expireAccounts} from './accounts/CachedList';
+
+const forget = (): void => {
+  forgetAnswers();
+  expireAccounts();
+};
 
 /**
  * What the bank has said holds for one visit: as long as the customer stays in the app, and the bank's session lasts.
@@ -14,8 +22,7 @@ import {expireAccounts} from './accounts/CachedList';
  * asks again in `onReturn` of its screen, or with `onOutdated`; lists that come page by page do so by themselves.
  */
 export const outdateAnswers = (): void => {
-  forgetAnswers();
-  expireAccounts();
+  forget();
   publish([OBSERVER_TOPICS.OUTDATED]);
 };
 
@@ -27,4 +34,28 @@ export const onOutdated = (askAgain: () => void): (() => void) => {
 
 // If the bank has ended the session meanwhile, its answers ask for the password: that must not come between the steps of
 // a payment. While the password is asked for, every request would fail: `LoginModal` calls `outdateAnswers` afterwards.
-onReturn(() => afterChanges(() => isAwaitingPassword() || outdateAnswers()));
+const askAnew = (): void => afterChanges(() => isAwaitingPassword() || outdateAnswers());
+
+/** After this time without an answer, the balances in sight say how old they are. In milliseconds. */
+const PATIENCE = 3000;
+
+/**
+ * A phone that was just picked up often has no network yet. Nobody uses the old answers for anything new from now on, but
+ * what is in sight is asked for only once the bank can be reached.
+ */
+const comeBack = (): void => {
+  // Without a login there is nothing of a customer to renew, and the one-time passwords need no network.
+  if (!SessionManager.isLogin()) return askAnew();
+  if (isAwaitingPassword()) return;
+  forget();
+  const login = getCurrentLogin();
+  const tellAge = () =>
+    getCurrentLogin() === login && deposits.change({oldBalances: deposits.state.oldBalances ?? {}});
+  const patience = setTimeout(tellAge, PATIENCE);
+  whenBankAnswers(() => {
+    clearTimeout(patience);
+    askAnew();
+  });
+};
+
+onReturn(comeBack);

@@ -41,6 +41,9 @@ export const onReturn = listenIn(returnListeners);
 /** True for a moment that lies less than a minute back. A clock that was set back since doesn't count. */
 const isRecent = (moment: number): boolean => Math.abs(Date.now() - moment) < MINUTE;
 
+/** False while another app or the lock screen is in front. */
+export const isInSight = (): boolean => left === undefined;
+
 const endVisit = () => {
   visit = {};
   leaveListeners.forEach(listener => listener());

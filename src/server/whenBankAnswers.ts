@@ -1,0 +1,46 @@
+import {isInSight} from '../platform/presence';
+import {getCurrentLogin} from './currentLogin';
+import {exchange} from './exchange';
+import {SessionManager} from './SessionManager';
+
+/** In milliseconds. */
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 10_000;
+const TIMEOUT = 30_000;
+
+/**
+ * Anything that the bank says counts, also that the session has ended: nobody is asked for the password here. A page
+ * comes from a gateway, or from a public network that wants a login.
+ */
+const isBankThere = (): Promise<boolean> => {
+  const headers = {Cookie: SessionManager.getSession()};
+  return exchange({method: 'GET', path: 'customers/note', headers, timeout: TIMEOUT}).then(
+    ({body}) => !body.trimStart().startsWith('<'),
+    () => false,
+  );
+};
+
+/** What waits for the bank; a later call takes its place. */
+let waiting: (() => void) | undefined;
+
+/**
+ * Runs the action once, as soon as the bank answers while the app is in sight, unless the customer has logged out. A
+ * phone reports a network before that carries anything, so this asks for something small again and again.
+ */
+export const whenBankAnswers = (action: () => void): void => {
+  waiting = action;
+  const login = getCurrentLogin();
+  const isAwaited = () => waiting === action && getCurrentLogin() === login;
+  const ask = async () => {
+    if (!(await isBankThere()) || !isInSight() || !isAwaited()) return;
+    waiting = undefined;
+    action();
+  };
+  // A request that was sent without a network may hang for long: the next one doesn't wait for it.
+  const goOn = (pause: number) => {
+    if (!isAwaited()) return;
+    if (isInSight()) void ask();
+    setTimeout(goOn, pause, Math.min(2 * pause, LONGEST_PAUSE));
+  };
+  goOn(FIRST_PAUSE);
+};
