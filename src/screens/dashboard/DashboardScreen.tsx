@@ -31,11 +31,6 @@ export class DashboardScreen extends BaseScreen<object, {isInSight: boolean}> {
     this.setState({isInSight: true});
   }
 
-  /** The newest month may be another one. */
-  override onReturn() {
-    this.setState({isInSight: false}, () => this.onShow());
-  }
-
   override onHide() {
     if (this.shouldUpdate) this.setState({isInSight: false});
   }

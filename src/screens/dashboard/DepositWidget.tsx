@@ -47,7 +47,7 @@ export const DepositWidget = ({favourite, changeShouldUpdateStatus}: DepositWidg
   // The other parts get the deposit, and load, only once the balance has stopped counting.
   const [isCounted, setIsCounted] = useState(false);
 
-  if (error || deposit === null)
+  if (!deposit && (error || deposit === null))
     return (
       <View style={[styles.block, styles.failure]}>
         <ErrorMessage

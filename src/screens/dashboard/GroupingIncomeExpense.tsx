@@ -1,8 +1,9 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {Loadable} from '../../core/Loadable';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {onOutdated} from '../../domain/outdated';
 import {bankNow} from '../../server/bankClock';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
@@ -22,7 +23,7 @@ interface GroupingIncomeExpenseProps {
 
 /** What came in and what went out in a month, sorted into the bank's groups. */
 export const GroupingIncomeExpense = ({selectedDeposit}: GroupingIncomeExpenseProps) => {
-  const [currentMonth] = useState(() => monthOf(bankNow()));
+  const currentMonth = monthOf(bankNow());
   const [selectedMonth, selectMonth] = useState(currentMonth);
   const [sectionView, showTab] = useState<Direction>('income');
   const [figures] = useState(() => new Loadable<MonthFigures>());
@@ -40,6 +41,8 @@ export const GroupingIncomeExpense = ({selectedDeposit}: GroupingIncomeExpensePr
     };
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the rest is the same in each drawing
   }, [figures, depositNumber, selectedMonth]);
+  const askAgain = useEffectEvent(load);
+  useEffect(() => onOutdated(askAgain), []);
 
   const onMonthChange = (month: Month) => {
     if ((!data && !error) || isSameMonth(month, selectedMonth)) return;

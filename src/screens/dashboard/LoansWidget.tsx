@@ -7,6 +7,7 @@ import {Loader} from '../../components/basics/Loader';
 import {Touchable} from '../../components/basics/Touchable';
 import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../core/navigation/statusBar';
 import {PAGE_LENGTH} from '../../domain/loans/LoanUtils';
+import {onOutdated} from '../../domain/outdated';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {useObservable} from '../../store/Observable';
@@ -84,13 +85,21 @@ export const LoansWidget = ({favourite, changeShouldUpdateStatus}: LoansWidgetPr
   const {data: shown, error} = useObservable(favourite);
   useEffect(() => {
     void favourite.start();
-    return () => favourite.forget();
+    const stopWatching = onOutdated(() => void favourite.renew());
+    return () => {
+      stopWatching();
+      favourite.forget();
+    };
   }, [favourite]);
 
   const renderLoan = () => {
-    if (error) return <Message text="dashboard.loanError" onPress={favourite.start} />;
     if (shown === null) return <Message text="loan.emptyLoanMessage" onPress={favourite.start} />;
-    if (!shown?.details) return <Loader loading color="light" />;
+    if (!shown?.details)
+      return error ? (
+        <Message text="dashboard.loanError" onPress={favourite.start} />
+      ) : (
+        <Loader loading color="light" />
+      );
     const {loan, details} = shown;
     return (
       <Touchable

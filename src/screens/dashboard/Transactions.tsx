@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {DateAndTime} from '../../components/basics/DateAndTime';
@@ -7,6 +7,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {Loadable} from '../../core/Loadable';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {onOutdated} from '../../domain/outdated';
 import {amountOf, titleOf} from '../../domain/statements/entries';
 import {loadStatement} from '../../domain/statements/loadStatement';
 import {i18n} from '../../i18n/i18n';
@@ -102,9 +103,11 @@ export const Transactions = ({selectedDeposit, navigateToTransactionScreen}: Tra
     return () => lastTransaction.forget();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the rest is the same in each drawing
   }, [lastTransaction, depositNumber]);
+  const askAgain = useEffectEvent(load);
+  useEffect(() => onOutdated(askAgain), []);
 
   const renderContent = () => {
-    if (error)
+    if (error && data === undefined)
       return (
         <ErrorMessage
           error={error}

@@ -1,10 +1,11 @@
 import {Loadable} from '../../core/Loadable';
 import {outcomeOf, tellOutcome} from '../../core/tellOutcome';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
-import {deposits, isKnown} from '../../domain/accounts/CachedList';
+import {deposits} from '../../domain/accounts/CachedList';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {knownDeposits} from '../../domain/accounts/loadDeposits';
+import {onOutdated} from '../../domain/outdated';
 import {Services} from '../../server/Services';
 import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../store/topics';
 import {isRtl} from '../../store/screenInView';
@@ -17,6 +18,7 @@ const PATIENCE = 1000;
 /** The deposit that the customer has chosen to see here; null for one without deposits. */
 export class FavouriteDeposit extends Loadable<DepositItem | null> {
   private balances?: Subscription;
+  private stopWatching?: () => void;
   /** The number of the chosen deposit, once the bank or the customer has told it. */
   private chosen?: string;
   private readonly choice = new UnsavedChoice(depositNumber => Services.saveDepositFavorite({depositNumber}));
@@ -24,19 +26,23 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
   /** The deposit that was shown last stays visible while this loads. */
   start(): void {
     this.balances = subscribe([OBSERVER_TOPICS.BALANCE_LIST], () => this.change({}));
-    void this.load(showPart => this.find(showPart));
+    if (deposits.state.data.length > 0) void this.refreshBalances();
+    // The home screen, which lies below, has the balances renewed.
+    this.stopWatching = onOutdated(() => void this.ask());
+    void this.ask();
   }
 
   stop(): void {
     this.balances?.unsubscribe();
     this.balances = undefined;
+    this.stopWatching?.();
     this.forget();
   }
 
   readonly tryAgain = (): Promise<void> => {
     deposits.expire();
     this.change({data: undefined});
-    return this.load(showPart => this.find(showPart));
+    return this.ask();
   };
 
   choose(deposit: DepositItem): void {
@@ -47,8 +53,11 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
     this.choice.save(deposit.depositNumber);
   }
 
+  private ask(): Promise<void> {
+    return this.load(showPart => this.find(showPart));
+  }
+
   private async find(showMeanwhile: (deposit: DepositItem) => void): Promise<DepositItem | null> {
-    if (isKnown(deposits.state)) void this.refreshBalances();
     const items = await knownDeposits();
     // For a customer who reads from right to left, the last deposit of the list comes first.
     const first = items.at(isRtl() ? -1 : 0);

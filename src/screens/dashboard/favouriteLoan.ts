@@ -27,8 +27,11 @@ export class FavouriteLoan extends Loadable<ShownLoan | null> {
 
   readonly start = (): Promise<void> => {
     this.change({data: undefined});
-    return this.load(showPart => this.find(showPart));
+    return this.renew();
   };
+
+  /** What is shown stays until the bank has answered. */
+  readonly renew = (): Promise<void> => this.load(showPart => this.find(showPart));
 
   readonly choose = (loan: LoanRecord, loans: LoanRecord[]): Promise<void> => {
     this.change({data: {loan, loans}});
@@ -41,7 +44,7 @@ export class FavouriteLoan extends Loadable<ShownLoan | null> {
     const loans = readLoans(data.contracts);
     const loan = await this.findFavourite(loans);
     if (!loan) return null;
-    showPart({loan, loans});
+    if (!this.state.data?.details) showPart({loan, loans});
     return withDetails({loan, loans});
   }
 
