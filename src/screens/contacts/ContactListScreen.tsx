@@ -29,9 +29,9 @@ export class ContactListScreen extends SearchableScreen<object, {search: string}
     void this.getContactList();
   }
 
-  /** A search that was begun before goes on. */
+  /** A search that was begun before goes on, and the list in view stays if no newer one can be loaded. */
   override onReturn() {
-    void this.getContactList();
+    void this.book.load(ContactUtils.loadPeople);
   }
 
   override render() {

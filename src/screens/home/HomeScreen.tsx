@@ -230,7 +230,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   private async getActionableKartablCount(): Promise<void> {
     const answer = await Services.getActionableKartabl({}).catch(() => undefined);
-    publish([OBSERVER_TOPICS.KARTABL_BADGE], number(answer?.data.totalRecords) ?? 0);
+    if (answer) publish([OBSERVER_TOPICS.KARTABL_BADGE], number(answer.data.totalRecords) ?? 0);
   }
 
   private async checkUpdate(): Promise<void> {

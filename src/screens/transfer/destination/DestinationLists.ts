@@ -29,8 +29,13 @@ export class DestinationLists extends Loadable<Lists> {
     super();
   }
 
-  readonly show = (): Promise<void> =>
-    this.load(async () => {
+  readonly show = (): Promise<void> => this.ask(true);
+
+  /** For new accounts. Unless these are the first lists, nobody has asked for them: a failure isn't told. */
+  readonly renew = (): Promise<void> => this.ask(!this.state.data);
+
+  private ask(tellsFailure: boolean): Promise<void> {
+    return this.load(async () => {
       // Show what is in memory at once: if the customer has just sorted it, no row may move under their finger later.
       if (ContactUtils.isBookKnown() && this.kinds.every(getSortedItems)) {
         await Promise.all(this.kinds.map(loadSortedItems));
@@ -38,7 +43,7 @@ export class DestinationLists extends Loadable<Lists> {
       }
       // The screen that asks comes into view only after this call.
       await pause();
-      const isStillThere = rememberScreen();
+      const isStillThere = tellsFailure ? rememberScreen() : () => false;
       // There may be thousands of contacts: don't hold up the screen while it moves in, nor do everything at once.
       await Navigation.atRest();
       await Promise.all(this.kinds.map(loadSortedItems));
@@ -48,6 +53,7 @@ export class DestinationLists extends Loadable<Lists> {
       await pause();
       return lists;
     });
+  }
 
   private collect(contacts?: ContactGroups): Lists {
     // What was shown before stays.

@@ -34,7 +34,7 @@ export const useDestinationLists = (kinds: readonly DestinationKind[]) => {
       const areNew = accounts.some((part, place) => part !== shown[place]);
       if (!areAccountsLoaded() || !areNew) return;
       shown = accounts;
-      void lists.show();
+      void lists.renew();
     };
     show();
     askForMissingAccounts();
