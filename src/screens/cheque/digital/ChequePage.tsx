@@ -5,13 +5,20 @@ import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {Spacing} from '../../../theme/Spacing';
 
+interface ChequePageProps extends ActionButtonsProps {
+  children: ReactNode;
+  /** Stands above the buttons. */
+  warning?: ReactNode;
+}
+
 /** A cheque on the whole screen, and what can be done with it at the foot. */
-export const ChequePage = ({children, ...buttons}: ActionButtonsProps & {children: ReactNode}) => (
+export const ChequePage = ({children, warning, ...buttons}: ChequePageProps) => (
   <View style={styles.page}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
     <View style={styles.foot}>
+      {warning}
       <ActionButtons {...buttons} />
     </View>
   </View>

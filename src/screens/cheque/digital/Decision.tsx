@@ -1,13 +1,17 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {UnreadContext} from '../../../components/basics/ReadFirst';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import {carryOut} from '../../../core/carryOut';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {useLoaded} from '../../../core/useLoaded';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {onOutdated} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
+import {onReturn} from '../../../platform/presence';
+import {afterChanges} from '../../../server/changesUnderWay';
 import {Services} from '../../../server/Services';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
@@ -39,9 +43,9 @@ export const Decision = ({
   sheet,
   onDone,
   onUnheard,
-  inquireAgain,
+  inquireAgain = () => Promise.resolve(first),
 }: DecisionProps) => {
-  const [cheque, setCheque] = useState(first);
+  const {data: cheque = first, loading, error, load} = useLoaded(inquireAgain, first);
   const labels = {
     approve: i18n('payCheque.screens.approveOrDeny.approveCheque'),
     deny: i18n('payCheque.screens.approveOrDeny.denyCheque'),
@@ -76,31 +80,35 @@ export const Decision = ({
     return form.send();
   };
   // While the cheque was put aside, its issuer may have replaced it by another amount: nobody decides about what they
-  // haven't seen.
-  const renew = useEffectEvent(() => {
-    if (!inquireAgain) return;
-    void carryOut(inquireAgain, {
-      // A notice tells of a failure: the sheet closes.
-      place: {...form.place, tell: undefined},
-      texts: 'exceptions.payCheque',
-      done: setCheque,
-      failed: () => sheet.close(),
-    });
-  });
-  useEffect(() => onOutdated(renew), []);
+  // haven't seen. So this doesn't wait for the network, but asks once more when that is there.
+  const renew = useEffectEvent(() => void load());
+  const renewFailed = useEffectEvent(() => void (error !== undefined && load()));
+  useEffect(() => {
+    const returns = onReturn(() => afterChanges(renew));
+    const stopWatching = onOutdated(renewFailed);
+    return () => {
+      returns.remove();
+      stopWatching();
+    };
+  }, []);
   if (cheque.allowedAcceptActionType !== 'ACCEPT_OR_REJECT')
     return (
       <ChequePage title={i18n('general.closeAndBack')} onPress={() => sheet.close(onDone)}>
         <ChequePreview cheque={cheque} />
       </ChequePage>
     );
-  return (
+  const page = (
     <ChequePage
       // The buttons of another cheque have to be seen anew.
       key={JSON.stringify(cheque)}
       title={labels.approve}
       onPress={() => decide(true)}
       other={{title: labels.deny, onPress: () => decide(false)}}
+      warning={
+        error !== undefined && (
+          <ErrorMessage error={error} texts="exceptions.payCheque" onTrayAgainPress={load} />
+        )
+      }
     >
       <CustomText style={styles.guide}>{i18n('payCheque.screens.approveOrDeny.info')}</CustomText>
       <ChequePreview
@@ -116,6 +124,7 @@ export const Decision = ({
       />
     </ChequePage>
   );
+  return <UnreadContext value={loading || error !== undefined}>{page}</UnreadContext>;
 };
 
 const styles = StyleSheet.create({
