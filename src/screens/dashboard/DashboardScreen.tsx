@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {TAB_IDS} from '../../core/navigation/bottomTabs';
+import {isAwaitingPassword} from '../../server/afterPassword';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
@@ -31,8 +32,9 @@ export class DashboardScreen extends BaseScreen<object, {isInSight: boolean}> {
     this.setState({isInSight: true});
   }
 
+  /** The page that asks for the password goes again: after it everything is renewed in place. */
   override onHide() {
-    if (this.shouldUpdate) this.setState({isInSight: false});
+    if (this.shouldUpdate && !isAwaitingPassword()) this.setState({isInSight: false});
   }
 
   override render() {
