@@ -20,13 +20,31 @@ export const button = (page: Page, name: string) => {
     .last();
 };
 
+/** From here on the page's clock stands still between the steps. Install it first. */
+export const holdClock = async (page: Page) =>
+  page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+
+/** Lets the clock that is held run until the button, or whatever else, has just come into view. */
+export const comesIntoView = (page: Page, awaited: Locator) => {
+  const comes = async () => {
+    await page.clock.runFor(30);
+    return awaited.isVisible();
+  };
+  return expect.poll(comes, {intervals: [20]}).toBe(true);
+};
+
+export const centerOf = async (button: Locator) => {
+  const {x, y, width, height} = (await button.boundingBox())!;
+  return [x + width / 2, y + height / 2] as const;
+};
+
 /**
  * Taps twice in the same place of a button; what the first tap opens has just come in at the second. Install the page's
  * clock first.
  */
 export const tapTwice = async (page: Page, name: string, place: {x: number; y: number}) => {
   const {x, y} = (await button(page, name).boundingBox())!;
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await holdClock(page);
   for (let taps = 0; taps < 2; taps++) {
     await page.mouse.click(x + place.x, y + place.y);
     await page.clock.runFor(400);
@@ -39,18 +57,10 @@ export const tapTwice = async (page: Page, name: string, place: {x: number; y: n
  * 0.8 seconds after it. Install the page's clock first.
  */
 export const tapOn = async (page: Page, first: Locator, next: Locator, place = first) => {
-  const centerOf = async (button: Locator) => {
-    const {x, y, width, height} = (await button.boundingBox())!;
-    return [x + width / 2, y + height / 2] as const;
-  };
   const [pressed, tapped] = [await centerOf(first), await centerOf(place)];
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await holdClock(page);
   await page.mouse.click(...pressed);
-  const comes = async () => {
-    await page.clock.runFor(30);
-    return next.isVisible();
-  };
-  await expect.poll(comes, {intervals: [20]}).toBe(true);
+  await comesIntoView(page, next);
   for (const pause of [100, 200, 200, 300]) {
     await page.clock.runFor(pause);
     await page.mouse.click(...tapped);

@@ -12,7 +12,7 @@ import {ReadFirst, type ReadFirstProps} from './ReadFirst';
 export interface ActionButtonsProps
   extends
     Pick<CustomButtonProps, 'onPress' | 'disable' | 'iconSource' | 'accessibilityLabel'>,
-    Pick<ReadFirstProps, 'step' | 'onlyShows'> {
+    Pick<ReadFirstProps, 'step' | 'leadsOn'> {
   /** A plain "confirm" when absent. It is also the `step`, unless another is given. */
   title?: string;
   /** Shows a loader instead of the main button. */
@@ -25,12 +25,12 @@ export interface ActionButtonsProps
 export const ActionButtons = ({
   title = i18n('general.confirm'),
   step = title,
-  onlyShows,
+  leadsOn,
   isWorking = false,
   other,
   ...main
 }: ActionButtonsProps) => (
-  <ReadFirst step={step} onlyShows={onlyShows} style={styles.row}>
+  <ReadFirst step={step} leadsOn={leadsOn} style={styles.row}>
     <View style={styles.share}>
       {/* It stays below the loader, so that whoever pressed it by the keyboard is still there afterwards. */}
       <Coverable covered={isWorking} style={[styles.whole, isWorking && styles.unseen]}>

@@ -8,8 +8,11 @@ export const UnreadContext = createContext(false);
 export interface ReadFirstProps {
   /** What the buttons do. Whenever it changes, they are others, and have to be seen anew. */
   step?: string;
-  /** A press only shows or chooses something, as in a filter: it counts at once. */
-  onlyShows?: boolean;
+  /**
+   * The buttons only lead on, or do nothing that couldn't be undone: they rest for half a second. Leave it out where a
+   * press pays, orders, signs, blocks, accepts or changes access.
+   */
+  leadsOn?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The buttons. */
   children: ReactNode;
@@ -19,15 +22,16 @@ export interface ReadFirstProps {
  * Holds the buttons that bring something about. They take no press before the customer could see them, nor while
  * `UnreadContext` is true: the message is read first.
  */
-export const ReadFirst = ({step, onlyShows = false, style, children}: ReadFirstProps) => {
+export const ReadFirst = ({step, leadsOn, style, children}: ReadFirstProps) => {
   const isUnread = use(UnreadContext);
-  const buttons = (
-    // Forget the focus: afterwards a screen reader must stay at the message, not return to the buttons.
-    <Coverable covered={isUnread} forgetsFocus style={[style, isUnread && styles.faded]}>
-      {children}
-    </Coverable>
+  return (
+    <OnceSeen step={step} leadsOn={leadsOn}>
+      {/* Forget the focus: afterwards a screen reader must stay at the message, not return to the buttons. */}
+      <Coverable covered={isUnread} forgetsFocus style={[style, isUnread && styles.faded]}>
+        {children}
+      </Coverable>
+    </OnceSeen>
   );
-  return onlyShows ? buttons : <OnceSeen step={step}>{buttons}</OnceSeen>;
 };
 
 const styles = StyleSheet.create({faded: {opacity: 0.4}});

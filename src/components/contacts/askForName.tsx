@@ -51,6 +51,7 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, draft, reload, on
   });
   return (
     <FormSheet
+      leadsOn
       form={form}
       picture={Images.modalImages.addToContacts}
       button={i18n('general.save')}

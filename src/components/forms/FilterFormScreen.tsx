@@ -107,7 +107,7 @@ interface FilterFormScreenProps extends Pick<Parameters<typeof FormScreen>[0], '
 export const FilterFormScreen = ({filter, help, children}: FilterFormScreenProps) => (
   <FormScreen
     form={filter.form}
-    onlyShows
+    leadsOn
     help={help}
     button={i18n('general.search')}
     buttonIcon={Icons.search}

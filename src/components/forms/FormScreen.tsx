@@ -12,7 +12,7 @@ import {ScreenLoader} from '../frame/ScreenLoader';
 import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
 
-interface FormProps extends Pick<ActionButtonsProps, 'onlyShows' | 'other'> {
+interface FormProps extends Pick<ActionButtonsProps, 'leadsOn' | 'other'> {
   form: AnyForm;
   /** One line that says what this is for. */
   help?: string;
@@ -37,7 +37,7 @@ export const FormButtons = ({
   buttonIcon,
   buttonLabel,
   disable,
-  onlyShows,
+  leadsOn,
   other,
 }: Omit<FormProps, 'children'>) => {
   const {isSending, isUnread} = useObservable(form);
@@ -48,7 +48,7 @@ export const FormButtons = ({
         iconSource={buttonIcon}
         accessibilityLabel={buttonLabel}
         disable={disable}
-        onlyShows={onlyShows}
+        leadsOn={leadsOn}
         isWorking={isSending}
         onPress={form.send}
         other={other}

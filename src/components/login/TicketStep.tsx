@@ -51,6 +51,7 @@ export class TicketStep extends Component<TicketStepProps, State> {
           onSessionEnd={this.onSessionEnd}
         />
         <ActionButtons
+          leadsOn
           title={confirmTitle}
           accessibilityLabel={confirmTitle ?? AccessibilityLabels.CONFIRM_BUTTON}
           onPress={this.submit}

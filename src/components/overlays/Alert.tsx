@@ -75,13 +75,14 @@ export class Alert extends Component<AlertOptions & HostedProps> {
     if (this.isLeaving) return;
     this.isLeaving = true;
     this.forceUpdate();
+    Navigation.mergeOptions(this.props.componentId, {isLeaving: true});
     glide(this.visibility, 0, DURATION).start(() => {
       void Navigation.dismissOverlay(this.props.componentId);
     });
   };
 
   override render() {
-    const {componentId, title, cancelable, buttons, customView} = this.props;
+    const {componentId, title, cancelable, mustBeRead, buttons, customView} = this.props;
     const message = typeof this.props.message === 'function' ? this.props.message() : this.props.message;
     const question = [title, message].filter(Boolean).join('. ');
     const viewId = `${componentId}-view`;
@@ -119,8 +120,8 @@ export class Alert extends Component<AlertOptions & HostedProps> {
               )}
               {buttons && (
                 <ReadFirst
-                  // Such as a help: a touch beside it closes it at once, too.
-                  onlyShows={cancelable && buttons.every(({onPress}) => !onPress)}
+                  // Where there is nothing to choose.
+                  leadsOn={buttons.length === 1 && !mustBeRead}
                   style={styles.buttons}
                 >
                   {buttons.map(this.renderButton)}

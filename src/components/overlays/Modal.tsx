@@ -258,6 +258,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
 
   private async leave(): Promise<void> {
     Keyboard.dismiss();
+    Navigation.mergeOptions(this.props.componentId, {isLeaving: true});
     await new Promise<void>(resolve => glide(this.visibility, 0, DURATION).start(() => resolve()));
     await Navigation.dismissOverlay(this.props.componentId);
   }

@@ -15,7 +15,7 @@ export const ReadingTime = ({time, onEnd}: {time: number; onEnd: () => void}) =>
   useEffect(() => {
     let left = time;
     const timer = setInterval(() => {
-      if (!reach.isOpen() || AppState.currentState === 'background') return;
+      if (!reach.isInView() || AppState.currentState === 'background') return;
       left -= TICK;
       if (left > 0) return;
       clearInterval(timer);

@@ -134,6 +134,7 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
       )}
       {owner.error !== undefined && <TryAgainButton onPress={owner.retry} />}
       <ActionButtons
+        leadsOn
         title={i18n('general.add')}
         isWorking={isSaving}
         disable={owner.data === undefined}

@@ -32,6 +32,7 @@ export const ReasonStep = ({reasons, sheet, onBack, onContinue}: ReasonStepProps
       onBack={onBack}
       button={{
         title: i18n('general.continue'),
+        leadsOn: true,
         disable: !chosen,
         onPress: () => chosen && onContinue(chosen),
       }}

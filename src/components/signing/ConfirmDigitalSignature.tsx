@@ -91,7 +91,14 @@ export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatur
                   onPress: () => answer('REJECTED'),
                 },
               ]
-            : [{text: i18n('general.close'), style: 'primary', onPress: () => modalRef.close()}]
+            : [
+                {
+                  text: i18n('general.close'),
+                  style: 'primary',
+                  leadsOn: true,
+                  onPress: () => modalRef.close(),
+                },
+              ]
         }
       />
     </View>

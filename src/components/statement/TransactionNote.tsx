@@ -53,6 +53,7 @@ const TransactionNote = ({
   useEffect(() => () => onLeave(form.state.values.note), [form, onLeave]);
   return (
     <FormSheet
+      leadsOn
       form={form}
       other={{
         title: i18n('general.remove'),

@@ -53,7 +53,7 @@ const Choice = ({update, isUpdating, isModal, onIgnore, onCancel, onSuccess}: Ac
 
 /** The buttons of the prompt. "Cancel" comes where "Update" was. */
 export const Actions = (props: ActionsProps) => (
-  <ReadFirst step={String(props.isUpdating)}>
+  <ReadFirst leadsOn step={String(props.isUpdating)}>
     <Choice {...props} />
   </ReadFirst>
 );

@@ -3,8 +3,11 @@ import {StyleSheet} from 'react-native';
 import {Coverable} from '../reach';
 import {hidden} from './sight';
 
-/** "open": can be seen and used; "inSight": can only be seen; "hidden": neither. */
-export type Reach = 'open' | 'inSight' | 'hidden';
+/**
+ * "open": can be seen and used; "inSight": can only be seen, below something else; "returning": that is on its way out;
+ * "hidden": neither.
+ */
+export type Reach = 'open' | 'inSight' | 'returning' | 'hidden';
 
 interface Props {
   reach: Reach;
@@ -17,6 +20,7 @@ interface Props {
 export const Layer = ({reach, letsTouchesThrough = false, children}: Props) => (
   <Coverable
     covered={reach !== 'open'}
+    returns={reach === 'returning'}
     pointerEvents={letsTouchesThrough ? 'box-none' : 'auto'}
     style={[StyleSheet.absoluteFill, reach === 'hidden' && hidden]}
   >

@@ -14,7 +14,7 @@ import {Layer, type Reach} from './Layer';
 import {PushedScreen} from './PushedScreen';
 import {Shield} from './Shield';
 import {clipped} from './sight';
-import {statusBarInView, type Base, type Scene} from './state';
+import {statusBarInView, type Base, type HostState, type Scene} from './state';
 import {Tabs} from './Tabs';
 
 /** Used until the browser has measured the safe area: the first render doesn't wait for that. */
@@ -24,6 +24,12 @@ const NO_INSETS: Metrics = {
 };
 
 const keyOf = (base: Base) => (base.kind === 'tabs' ? base.tabs[0]!.scene.id : base.scene.id);
+
+const reachBelow = (overlays: HostState['overlays']): Reach => {
+  const above = overlays.filter(({modal}) => modal);
+  if (above.length === 0) return 'open';
+  return above.every(({options}) => options.isLeaving) ? 'returning' : 'inSight';
+};
 
 const reachUnder = (above: readonly Scene[]): Reach => {
   if (above.some(scene => scene.settled)) return 'hidden';
@@ -40,7 +46,6 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
   const open = guard ? [...pushed, guard] : pushed;
   const isMoving = leaving.length > 0 || open.at(-1)?.settled === false;
   const statusBar = statusBarInView(state);
-  const stackReach = overlays.some(overlay => overlay.modal) ? 'inSight' : 'open';
   return (
     <>
       {statusBar && (
@@ -51,7 +56,7 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
           {/* The keyboard covers a notice at the foot: on a small phone there is no room for both. */}
           <AboveFoot>
             <AboveKeyboard>
-              <Layer reach={stackReach}>
+              <Layer reach={reachBelow(overlays)}>
                 {base && (
                   <Layer key={keyOf(base)} reach={reachUnder(open)}>
                     {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
@@ -75,7 +80,7 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
               {overlays.map((overlay, index) => (
                 <Layer
                   key={overlay.id}
-                  reach={overlays.slice(index + 1).some(other => other.modal) ? 'inSight' : 'open'}
+                  reach={reachBelow(overlays.slice(index + 1))}
                   letsTouchesThrough={!overlay.modal}
                 >
                   <Hosted scene={overlay} still />

@@ -36,6 +36,8 @@ export interface ScreenOptions {
   /** A swipe from the start edge counts as a press of the back button. */
   popGesture?: boolean;
   animations?: {push: TransitionStep; pop: TransitionStep};
+  /** An overlay on its way out: what lies below is in view again. */
+  isLeaving?: boolean;
 }
 
 export interface ScreenLayout {

@@ -6,6 +6,8 @@ import {useShut} from './useShut';
 interface CoverableProps extends ViewProps {
   /** Something lies upon it, or it is on its way out. */
   covered: boolean;
+  /** What covers it is on its way out. */
+  returns?: boolean;
   /** Don't give the focus back when the view is uncovered: the customer may have gone elsewhere by then. */
   forgetsFocus?: boolean;
 }
@@ -13,6 +15,7 @@ interface CoverableProps extends ViewProps {
 /** While it is covered, its content can't be reached by finger, keyboard or screen reader. */
 export const Coverable = ({
   covered,
+  returns = false,
   forgetsFocus = false,
   pointerEvents,
   children,
@@ -25,6 +28,7 @@ export const Coverable = ({
     () => (covered ? reach.cover(forgetsFocus ? null : view.current) : undefined),
     [covered, forgetsFocus, reach],
   );
+  useLayoutEffect(() => reach.setReturning(returns), [returns, reach]);
   const isShut = useShut(covered);
   // The HTML attribute for this. React Native doesn't have it.
   const inert = {inert: isShut};

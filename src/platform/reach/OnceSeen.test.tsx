@@ -2,35 +2,44 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Text} from 'react-native';
 import {OnceSeen} from './OnceSeen';
 
-const takesPresses = () => screen.getByText('Pay').closest('[aria-disabled="true"]') === null;
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const group = () => screen.getByRole('group');
+const takesPresses = () => group().getAttribute('aria-disabled') === null;
+const isFaded = () => getComputedStyle(group()).opacity === '0.4';
+const tap = () => {
+  // What can't be pressed lets the touch through to what is around it.
+  const around = group().parentElement!;
+  fireEvent.mouseDown(around, {button: 0, buttons: 1});
+  fireEvent.mouseUp(around, {button: 0});
+};
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  render(
-    <OnceSeen>
-      <Text>Pay</Text>
-    </OnceSeen>,
-  );
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a button takes presses after a second', () => {
-  wait(900);
-  expect(takesPresses()).toBe(false);
-  wait(100);
-  expect(takesPresses()).toBe(true);
-});
-
-test('whoever goes on tapping presses nothing before they pause', () => {
-  // What can't be pressed lets the touch through to what is around it.
-  const around = screen.getByRole('group').parentElement!;
-  for (let taps = 0; taps < 10; taps++) {
-    fireEvent.mouseDown(around, {button: 0, buttons: 1});
-    fireEvent.mouseUp(around, {button: 0});
-    wait(400);
-    expect(takesPresses()).toBe(false);
-  }
-  wait(100);
-  expect(takesPresses()).toBe(true);
-});
+test.each([
+  ['pays', false, 1000],
+  ['only leads on', true, 500],
+])(
+  'a button that %s can be pressed in time, and fades only for whoever was too early',
+  (_, leadsOn, time) => {
+    const draw = (title: string) => (
+      <OnceSeen leadsOn={leadsOn} step={title}>
+        <Text>{title}</Text>
+      </OnceSeen>
+    );
+    const {rerender} = render(draw('Continue'));
+    wait(time - 100);
+    expect([takesPresses(), isFaded()]).toEqual([false, false]);
+    wait(100);
+    expect([takesPresses(), isFaded()]).toEqual([true, false]);
+    rerender(draw('Confirm'));
+    // Whoever goes on tapping has to pause first.
+    for (let taps = 0; taps < 10; taps++) {
+      tap();
+      wait(400);
+      expect([takesPresses(), isFaded()]).toEqual([false, true]);
+    }
+    wait(100);
+    expect([takesPresses(), isFaded()]).toEqual([true, false]);
+  },
+);

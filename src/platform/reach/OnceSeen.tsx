@@ -1,23 +1,23 @@
 import {use, useEffect, useState, useSyncExternalStore, type ReactNode} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ReachContext} from './Reach';
 import {Resting} from './Resting';
 
-/** In milliseconds. A sheet needs a third of it to come up. */
+/** In milliseconds. A sheet needs a third of a second to come up. */
 const TIME_TO_SEE = 1000;
+const TIME_TO_GO_ON = 500;
 
-/** True once this has been in view for a second, and nothing has lain upon it since. */
-const useSeen = (step: string): boolean => {
+/** True once this has been in view for that long, and nothing has lain upon it since. */
+const useSeen = (step: string, time: number): boolean => {
   const reach = use(ReachContext);
-  const isOpen = useSyncExternalStore(reach.watch, reach.isOpen);
-  const inView = isOpen ? step : undefined;
+  const inView = useSyncExternalStore(reach.watch, reach.isInView) ? step : undefined;
   const [seen, setSeen] = useState<string>();
   if (seen !== undefined && seen !== inView) setSeen(undefined);
   useEffect(() => {
     if (inView === undefined) return undefined;
-    const timer = setTimeout(() => setSeen(inView), TIME_TO_SEE);
+    const timer = setTimeout(() => setSeen(inView), time);
     return () => clearTimeout(timer);
-  }, [inView]);
+  }, [inView, time]);
   return seen !== undefined && seen === inView;
 };
 
@@ -38,27 +38,37 @@ const useTapping = () => {
 interface OnceSeenProps {
   /** Changes whenever something else takes the place of what was there. */
   step?: string;
+  /** A press only leads on, or does nothing that couldn't be undone: half a second is enough. */
+  leadsOn?: boolean;
   children: ReactNode;
 }
 
 /**
  * What is inside takes no press until it has been in view for a second, and again after something lay upon it: the second
- * of two taps was meant for what stood there before. Whoever goes on tapping there has to pause first.
+ * of two taps was meant for what stood there before. Whoever goes on tapping there has to pause first. A press that came
+ * too early is answered: everything inside fades until it can be pressed.
  */
-export const OnceSeen = ({step = '', children}: OnceSeenProps) => {
-  const isSeen = useSeen(step);
+export const OnceSeen = ({step = '', leadsOn = false, children}: OnceSeenProps) => {
+  const isSeen = useSeen(step, leadsOn ? TIME_TO_GO_ON : TIME_TO_SEE);
   const {isTapping, countTap} = useTapping();
   const rests = !isSeen || isTapping;
+  const [wasEarly, setEarly] = useState(false);
+  if (wasEarly && !rests) setEarly(false);
   return (
     <View
       onStartShouldSetResponderCapture={() => {
-        if (rests) countTap();
+        if (rests) {
+          countTap();
+          setEarly(true);
+        }
         return false;
       }}
     >
-      <Resting rests={rests} role="group" aria-disabled={rests}>
+      <Resting rests={rests} role="group" aria-disabled={rests} style={wasEarly && styles.faded}>
         {children}
       </Resting>
     </View>
   );
 };
+
+const styles = StyleSheet.create({faded: {opacity: 0.4}});

@@ -5,6 +5,7 @@ import {withdrawFocus} from './focus';
 /** Whether presses count in a part of the screen. */
 export class Reach {
   private covered = false;
+  private returning = false;
   private lastPressed?: HostInstance;
   private readonly watchers = new Set<() => void>();
 
@@ -20,10 +21,10 @@ export class Reach {
     };
   }
 
-  /** Nothing lies upon it. */
-  readonly isOpen = (): boolean => !this.covered && this.around?.isOpen() !== false;
+  /** Nothing lies upon it, or only what is on its way out. */
+  readonly isInView = (): boolean => (!this.covered || this.returning) && this.around?.isInView() !== false;
 
-  /** Calls back whenever `isOpen` may have changed. */
+  /** Calls back whenever `isInView` may have changed. */
   readonly watch = (watcher: () => void): (() => void) => {
     this.watchers.add(watcher);
     const stop = this.around?.watch(watcher);
@@ -32,6 +33,11 @@ export class Reach {
       stop?.();
     };
   };
+
+  setReturning(returning: boolean) {
+    this.returning = returning;
+    this.watchers.forEach(watcher => watcher());
+  }
 
   /** Whether to handle a press. With a keyboard attached, phones also press controls that something covers. */
   takesPress(pressed: HostInstance): boolean {

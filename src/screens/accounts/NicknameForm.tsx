@@ -17,6 +17,7 @@ export const NicknameForm = ({nickname = '', info, onConfirm}: NicknameFormProps
   const erase = () => form.set('nickname', '');
   return (
     <FormSheet
+      leadsOn
       form={form}
       help={info}
       other={{title: i18n('general.erase'), iconSource: Icons.cleaner, onPress: erase}}

@@ -76,6 +76,7 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
 
   return (
     <FormSheet
+      leadsOn={!isChoosing}
       form={form}
       button={isChoosing ? undefined : i18n('general.continue')}
       buttonLabel={AccessibilityLabels.MAIN_BUTTON}

@@ -35,6 +35,7 @@ export const CashRequestForm = ({onContacts, onOrders, ...outcomes}: CashRequest
   const {values, faults} = form.state;
   return (
     <FormScreen
+      leadsOn
       subTitle={i18n('cardlessCash.registerNewRequest')}
       subTitleIcon={Icons.cardlessCash}
       form={form}

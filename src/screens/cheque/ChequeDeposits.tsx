@@ -55,7 +55,7 @@ export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) 
                 text: i18n('cheque.newChequeRequest'),
                 icon: Icons.addNew,
                 style: 'primary',
-                onlyShows: true,
+                leadsOn: true,
                 disable: rows.length === 0,
                 onPress: onNewBook,
               },

@@ -76,7 +76,7 @@ const AddBankInfo = ({item, addBankInformation, sheet, draft}: AddBankInfoProps)
   }, [kind, form]);
 
   return (
-    <FormSheet form={form}>
+    <FormSheet leadsOn form={form}>
       <KindChoice chosen={kind} onChoose={chosen => form.set('kind', chosen)} />
       <CustomTextInput {...form.field('title')} placeholder={i18n('contact.cardInfo.title')} />
       <NumberField

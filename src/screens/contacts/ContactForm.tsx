@@ -64,7 +64,7 @@ export const ContactForm = ({contact, onSaved, onUnanswered}: ContactFormProps) 
   });
   const {infoList} = form.state.values;
   return (
-    <FormScreen form={form}>
+    <FormScreen leadsOn form={form}>
       <CustomTextInput {...form.field('firstName')} placeholder={i18n('contact.name')} required />
       <MoreFields>
         <CustomTextInput {...form.field('lastName')} placeholder={i18n('contact.familyName')} />

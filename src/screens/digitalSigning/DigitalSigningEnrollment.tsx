@@ -109,7 +109,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     const {step} = this.state;
     if (step === undefined) return [];
     const back = {text: i18n('general.back'), onPress: this.onBackPress};
-    if (step !== 'refused') return [{...back, style: 'primary'}];
+    if (step !== 'refused') return [{...back, style: 'primary', leadsOn: true}];
     const renew = {text: i18n('digitalSigning.buttons.renew'), onPress: this.replaceCertificate};
     return [
       {...renew, style: 'primary'},

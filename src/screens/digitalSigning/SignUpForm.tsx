@@ -81,6 +81,7 @@ export const SignUpForm = ({place, onSignedUp, onRefused}: SignUpFormProps) => {
   const isFirst = step === 'origin';
   return (
     <FormScreen
+      leadsOn={isFirst}
       form={isFirst ? origin : account}
       help={textWithBank(isFirst ? 'digitalSigning.formHelp1' : 'digitalSigning.formHelp2')}
       button={i18n(isFirst ? 'digitalSigning.buttons.nextStep' : 'digitalSigning.buttons.doEnroll')}

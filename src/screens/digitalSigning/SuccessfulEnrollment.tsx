@@ -29,6 +29,7 @@ export class SuccessfulEnrollment extends BaseScreen<SuccessfulEnrollmentProps> 
         <SuccessPage message={textWithBank('digitalSigning.congratulationMessage2')} />
         <View style={styles.button}>
           <ActionButtons
+            leadsOn
             title={i18n('digitalSigning.inaugurateDeposit')}
             onPress={() => this.resetToHomeScreen({defineCustomerStarterFlowId})}
           />

@@ -62,7 +62,7 @@ export const GiftCardDesigner = ({onDesigned}: GiftCardDesignerProps) => {
   };
 
   return (
-    <FormScreen form={form} button={i18n('giftCard.continue')}>
+    <FormScreen leadsOn form={form} button={i18n('giftCard.continue')}>
       <GiftCardPreview picture={picture} text={text} color={color}>
         {!picture && text === undefined && (
           <CustomText style={[styles.hint, styles.onCard]}>{i18n('giftCard.CardPreviewInfo')}</CustomText>

@@ -81,7 +81,7 @@ export const GiftCardPurchase = ({
     sheet.show();
   };
   return (
-    <FormScreen form={form} button={i18n('giftCard.confirm')}>
+    <FormScreen leadsOn form={form} button={i18n('giftCard.confirm')}>
       <GiftCardPreview {...design} amount={amount} currency={currency} />
       <AmountPicker
         {...form.marks('amount')}

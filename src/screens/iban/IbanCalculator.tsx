@@ -92,6 +92,7 @@ export const IbanCalculator = () => {
               placeholder={i18n('calculateIban.depositNumber')}
             />
             <ActionButtons
+              leadsOn
               title={i18n('calculateIban.calculateIban')}
               accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
               isWorking={isAsking}

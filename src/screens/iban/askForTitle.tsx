@@ -24,7 +24,7 @@ const TitleForm = ({iban: {ibanNumber, depositNumber}, sheet, onSaved}: TitleFor
     sheet,
   });
   return (
-    <FormSheet form={form} buttonLabel={AccessibilityLabels.MAIN_BUTTON}>
+    <FormSheet leadsOn form={form} buttonLabel={AccessibilityLabels.MAIN_BUTTON}>
       <CustomTextInput
         {...form.field('ibanNickname')}
         placeholder={i18n('calculateIban.title')}

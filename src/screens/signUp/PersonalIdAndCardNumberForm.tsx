@@ -60,6 +60,7 @@ const explainMode = ({onGoOn, onCancel}: {onGoOn: () => void; onCancel: () => vo
     ),
     buttons: sheet => (
       <ActionButtons
+        leadsOn
         title={textOf(getMode())}
         onPress={decide(sheet, onGoOn)}
         other={{title: i18n('general.cancel'), onPress: decide(sheet, onCancel)}}
@@ -113,6 +114,7 @@ const IdentityForm = ({screen}: {screen: CurrentScreen}) => {
 
   return (
     <WizardForm
+      leadsOn
       screen={screen}
       form={form}
       picture={Images.signup.step1}

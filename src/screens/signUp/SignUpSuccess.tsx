@@ -27,7 +27,7 @@ export class SignUpSuccess extends BaseScreen {
           <CustomText style={styles.text}>{i18n('login.signUpSuccess')}</CustomText>
         </View>
         <View style={styles.rest}>
-          <ActionButtons title={i18n('general.close')} onPress={this.closeReceipt} />
+          <ActionButtons leadsOn title={i18n('general.close')} onPress={this.closeReceipt} />
         </View>
       </ScreenView>
     );

@@ -49,6 +49,7 @@ const CardForm = ({screen, ...applicant}: Props & {screen: CurrentScreen}) => {
   });
   return (
     <WizardForm
+      leadsOn
       screen={screen}
       form={form}
       picture={Images.signup.step3}

@@ -72,6 +72,7 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
   });
   return (
     <WizardForm
+      leadsOn
       screen={screen}
       form={form}
       picture={Images.signup.step2}

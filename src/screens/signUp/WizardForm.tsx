@@ -18,6 +18,7 @@ interface WizardFrameProps {
   /** A loader covers the screen while the form is sent and until the next step shows. */
   form: AnyForm;
   button?: string;
+  leadsOn?: boolean;
   contentBackgroundColor?: string;
   children: ReactNode;
 }
@@ -27,6 +28,7 @@ export const WizardFrame = ({
   screen,
   form,
   button = i18n('general.continue'),
+  leadsOn,
   contentBackgroundColor = Colors.grayBackGround,
   children,
 }: WizardFrameProps) => {
@@ -41,7 +43,7 @@ export const WizardFrame = ({
         contentBackgroundColor={contentBackgroundColor}
         footerButtonsStyle="flat"
         footerButtons={[
-          {text: button, style: 'primary', onPress: form.send},
+          {text: button, style: 'primary', leadsOn, onPress: form.send},
           {text: i18n('general.cancel'), style: 'secondary', onPress: () => screen.navigationPop(true)},
         ]}
       >

@@ -85,6 +85,7 @@ const confirmGeneratePdf = (question: TextKey, onConfirm: () => unknown): Promis
     innerView: () => <CustomText style={styles.question}>{i18n(question)}</CustomText>,
     buttons: sheet => (
       <ActionButtons
+        leadsOn
         onPress={() => sheet.close(onConfirm)}
         other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
       />

@@ -19,8 +19,8 @@ export interface FooterButton {
   onPress: () => unknown;
   /** Only for the "flat" footer. Its main button is filled, and brings something about: it has to be seen first. */
   style?: 'primary' | 'secondary' | 'default';
-  /** The main button only shows something, or leads somewhere: it counts at once. */
-  onlyShows?: boolean;
+  /** The main button does nothing that couldn't be undone; see `ReadFirst`. */
+  leadsOn?: boolean;
   disable?: boolean;
 }
 
@@ -48,12 +48,13 @@ export class FooterView extends Component<FooterViewProps> {
       contentBackgroundColor = Colors.white,
       footerBackgroundColor = CustomerColors.primary,
     } = this.props;
+    const main = footerButtons.filter(button => button && button.style === 'primary');
     const isFlat = footerButtonsStyle === 'flat';
     const backgroundColor = isFlat ? contentBackgroundColor : footerBackgroundColor;
     return (
       <ReadFirst
-        step={footerButtons.map(button => button && button.text).join()}
-        onlyShows={!footerButtons.some(button => button && button.style === 'primary' && !button.onlyShows)}
+        step={main.map(button => button && button.text).join()}
+        leadsOn={main.every(button => button && button.leadsOn)}
         style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}
       >
         {footerButtons.map((button, index) => {

@@ -37,6 +37,7 @@ it('runs the action given last, though nothing is drawn anew for it', async () =
   };
   const {rerender} = render(draw('first'));
   rerender(draw('last'));
+  act(() => jest.runAllTimers());
   for (const name of ['Pay', 'Search', 'Sort']) press(name);
   await act(() => jest.runAllTimersAsync());
   expect(presses).toEqual(['last', 'last', 'last']);

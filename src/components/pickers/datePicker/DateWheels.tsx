@@ -52,7 +52,7 @@ export const DateWheels = ({calendar, months, years, start, onConfirm, onCancel}
         />
       </View>
       <ActionButtons
-        onlyShows
+        leadsOn
         onPress={() => onConfirm({year, month, day})}
         other={{title: i18n('general.cancel'), onPress: onCancel}}
       />

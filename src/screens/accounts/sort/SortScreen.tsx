@@ -53,7 +53,13 @@ export abstract class SortScreen<Item, Props> extends BaseScreen<Props> {
         topBarActionButtons={[{...help, onPress: () => this.showHelp(true)}]}
         footerButtonsStyle="flat"
         footerButtons={[
-          {text: i18n('general.saveChanges'), icon: Icons.success, style: 'primary', onPress: this.save},
+          {
+            text: i18n('general.saveChanges'),
+            icon: Icons.success,
+            style: 'primary',
+            leadsOn: true,
+            onPress: this.save,
+          },
         ]}
       >
         <SortableList

@@ -162,7 +162,12 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
           <FooterView
             footerButtonsStyle="flat"
             footerButtons={[
-              {text: i18n('billPaymentScreen.continueToNextLevel'), style: 'primary', onPress: goOn},
+              {
+                text: i18n('billPaymentScreen.continueToNextLevel'),
+                style: 'primary',
+                leadsOn: true,
+                onPress: goOn,
+              },
             ]}
           />
         </View>

@@ -56,6 +56,7 @@ export const InquiryInputForm = ({
     />
     <NumberField {...form.field('payId')} placeholder={i18n('billPaymentScreen.payId')} />
     <ActionButtons
+      leadsOn
       title={i18n('billPaymentScreen.get')}
       isWorking={isAsking}
       onPress={form.send}

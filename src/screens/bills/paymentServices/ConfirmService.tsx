@@ -54,7 +54,9 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
       hasMargin={false}
       paddingHorizontal={0}
       footerButtonsStyle="flat"
-      footerButtons={[{text: i18n('paymentScreen.pay'), style: 'primary', onPress: openPayment}]}
+      footerButtons={[
+        {text: i18n('paymentScreen.pay'), style: 'primary', leadsOn: true, onPress: openPayment},
+      ]}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <View accessible style={styles.kind}>

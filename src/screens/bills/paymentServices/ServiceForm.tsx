@@ -39,6 +39,7 @@ export const ServiceForm = ({service, title, onPriced, onCancel}: ServiceFormPro
   return (
     <>
       <FormScreen
+        leadsOn
         subTitle={title}
         subTitleIcon={Icons.payment}
         form={form}

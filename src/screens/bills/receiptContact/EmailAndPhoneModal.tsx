@@ -27,6 +27,7 @@ const ContactForm = ({first, sheet, onSaved}: ContactFormProps) => {
   });
   return (
     <FormSheet
+      leadsOn
       form={form}
       picture={Images.modalImages.sendReceipt}
       help={i18n('billPaymentScreen.contactInfoDescription')}

@@ -40,6 +40,7 @@ export const confirmPurchase = (preview: TopUpPreview, onConfirmed: () => void):
     innerView: () => <PurchaseModal preview={preview} />,
     buttons: sheet => (
       <ActionButtons
+        leadsOn
         onPress={() => sheet.close(onConfirmed)}
         other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
       />

@@ -93,7 +93,7 @@ export const Decision = ({
   }, []);
   if (cheque.allowedAcceptActionType !== 'ACCEPT_OR_REJECT')
     return (
-      <ChequePage title={i18n('general.closeAndBack')} onPress={() => sheet.close(onDone)}>
+      <ChequePage leadsOn title={i18n('general.closeAndBack')} onPress={() => sheet.close(onDone)}>
         <ChequePreview cheque={cheque} />
       </ChequePage>
     );

@@ -24,7 +24,7 @@ export const DecisionForm = ({sayadId, onDone}: DecisionFormProps) => {
       )),
   });
   return (
-    <FormScreen form={form} button={i18n('payCheque.screens.transfer.continue')}>
+    <FormScreen leadsOn form={form} button={i18n('payCheque.screens.transfer.continue')}>
       <SayadIdView sayadId={sayadId} />
       <CustomTextInput
         {...form.field('description')}

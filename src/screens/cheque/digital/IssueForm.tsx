@@ -46,7 +46,7 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
     },
   });
   return (
-    <FormScreen form={form} button={i18n('general.continue')}>
+    <FormScreen leadsOn form={form} button={i18n('general.continue')}>
       <SayadIdView sayadId={sayadId} />
       <AmountField
         {...form.field('amount')}

@@ -49,7 +49,11 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
       ));
     else if (inquiry === 'inquiryChequeByIssuer')
       showChequePage(i18n('payCheque.screens.register.registeredChequeInformation'), sheet => (
-        <ChequePage title={i18n('general.closeAndBack')} onPress={() => sheet.close(this.returnToOpener)}>
+        <ChequePage
+          leadsOn
+          title={i18n('general.closeAndBack')}
+          onPress={() => sheet.close(this.returnToOpener)}
+        >
           <ChequePreview cheque={cheque} />
         </ChequePage>
       ));
@@ -78,7 +82,7 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
               other: allowed === 'TRANSFER_OR_REJECT' ? {title: cancelTitle, onPress: cancel} : back,
             };
       return (
-        <ChequePage {...buttons}>
+        <ChequePage leadsOn {...buttons}>
           <ChequePreview cheque={cheque} />
         </ChequePage>
       );

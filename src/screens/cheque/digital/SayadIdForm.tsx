@@ -38,7 +38,7 @@ export const SayadIdForm = ({inquiry, sayadId = '', onFound}: SayadIdFormProps) 
   });
   return (
     <>
-      <FormScreen form={form} button={i18n('general.continue')}>
+      <FormScreen leadsOn form={form} button={i18n('general.continue')}>
         <CustomTextInput
           {...form.field('sayadId')}
           required

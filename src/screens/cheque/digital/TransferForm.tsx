@@ -54,7 +54,7 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
     },
   });
   return (
-    <FormScreen form={form} button={i18n('payCheque.screens.transfer.continue')}>
+    <FormScreen leadsOn form={form} button={i18n('payCheque.screens.transfer.continue')}>
       <SayadIdView sayadId={sayadId} />
       <CustomTextInput
         {...form.field('description')}

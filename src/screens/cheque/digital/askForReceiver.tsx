@@ -74,7 +74,7 @@ const ReceiverForm = ({sayadId, modal, draft, onAdd}: ReceiverFormProps) => {
     draft,
   });
   return (
-    <FormSheet form={form} button={i18n('general.add')}>
+    <FormSheet leadsOn form={form} button={i18n('general.add')}>
       <RadioGroup
         label={i18n('payCheque.receiverType')}
         labelVisible

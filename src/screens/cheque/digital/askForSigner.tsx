@@ -28,7 +28,7 @@ const SignerForm = ({modal, draft, onAdd}: SignerFormProps) => {
     draft,
   });
   return (
-    <FormSheet form={form} button={i18n('general.add')}>
+    <FormSheet leadsOn form={form} button={i18n('general.add')}>
       <AgentField {...form.field('signerId')} />
     </FormSheet>
   );

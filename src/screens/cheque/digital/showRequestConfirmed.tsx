@@ -35,7 +35,9 @@ export const showRequestConfirmed = (request: ConfirmedRequest, onClose: () => v
         </CustomText>
       </>
     ),
-    buttons: sheet => <ActionButtons title={i18n('general.closeAndBack')} onPress={() => sheet.close()} />,
+    buttons: sheet => (
+      <ActionButtons leadsOn title={i18n('general.closeAndBack')} onPress={() => sheet.close()} />
+    ),
     onClose,
   });
 

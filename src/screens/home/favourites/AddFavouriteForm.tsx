@@ -36,7 +36,7 @@ export const AddFavouriteForm = ({entry, sheet, onConfirm}: AddFavouriteFormProp
   const {title, color} = form.state.values;
   const name = resolveMenuName(title);
   return (
-    <FormSheet form={form} buttonLabel={AccessibilityLabels.MAIN_BUTTON}>
+    <FormSheet leadsOn form={form} buttonLabel={AccessibilityLabels.MAIN_BUTTON}>
       <View style={styles.preview}>
         <FavouriteCircle icon={entry.icon} color={color} />
         <CustomText numberOfLines={2} style={styles.name}>

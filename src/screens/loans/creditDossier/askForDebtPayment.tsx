@@ -82,6 +82,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   const modes = [i18n('creditDossier.partialPayDebitAmount'), i18n('creditDossier.totalPayDebitAmount')];
   return (
     <FormSheet
+      leadsOn
       form={form}
       help={`${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`}
       button={i18n('general.continue')}

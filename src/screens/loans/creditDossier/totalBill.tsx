@@ -58,7 +58,7 @@ export const showTotalBill = (bill: CreditBillRecord): void => {
         <Fees {...bill} />
       </>
     ),
-    buttons: sheet => <ActionButtons onlyShows title={i18n('general.close')} onPress={() => sheet.close()} />,
+    buttons: sheet => <ActionButtons leadsOn title={i18n('general.close')} onPress={() => sheet.close()} />,
   });
 };
 

@@ -74,7 +74,7 @@ export const LoanFacts = ({loan, details: first}: LoanFactsProps) => {
                 text: i18n('loan.showInstalments'),
                 icon: Icons.upSmall,
                 style: 'primary',
-                onlyShows: true,
+                leadsOn: true,
                 onPress: () => showInstalments(instalments, details.currency),
               },
             ]

@@ -42,7 +42,7 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
     },
   });
   return (
-    <FormScreen form={form} help={textWithBank('loan.payScreenMessage')} button={i18n('loan.pay')}>
+    <FormScreen leadsOn form={form} help={textWithBank('loan.payScreenMessage')} button={i18n('loan.pay')}>
       <CustomLoanPicker
         ref={picker => {
           loan.current = picker;

@@ -87,6 +87,7 @@ const AmountSheet = ({loan, details: first, sheet, onChosen}: AmountSheetProps) 
   };
   return (
     <FormSheet
+      leadsOn
       form={form}
       help={`${i18n('loan.loanNumber')}: ${loan.loanNumber}`}
       button={i18n('general.continue')}

@@ -31,6 +31,7 @@ export const ActivationStep = ({wasAccepted, onSubmit}: ActivationStepProps) => 
         <OnOffSwitch accessibilityLabel={offer} value={isWanted} onValueChange={setIsWanted} />
       </View>
       <ActionButtons
+        leadsOn
         accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
         onPress={() => onSubmit(isWanted)}
       />

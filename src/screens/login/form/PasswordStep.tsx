@@ -37,7 +37,7 @@ export const PasswordStep = ({onSubmit, links}: PasswordStepProps) => {
         onChangeCheckBoxValue={setIsOtp}
         backgroundStyle={styles.checkBox}
       />
-      <ActionButtons accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON} onPress={form.send} />
+      <ActionButtons leadsOn accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON} onPress={form.send} />
       {links && (
         <View style={styles.links}>
           <Link title={i18n('login.signUp')} onPress={links.onSignUp} />

@@ -34,6 +34,7 @@ export const PasswordForm = ({isOtp, onSubmit, onCancel}: PasswordFormProps) => 
       )}
       <PasswordField {...form.field('password')} placeholder={label} onSubmit={form.send} />
       <ActionButtons
+        leadsOn
         title={i18n('login.signIn')}
         onPress={form.send}
         other={{title: i18n('login.cancel'), onPress: onCancel}}

@@ -96,9 +96,10 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
           ? {
               text: i18n('general.continue'),
               style: 'primary',
+              leadsOn: true,
               onPress: () => ask(() => beginActivation(otpType), onToken),
             }
-          : {text: i18n('general.back'), style: 'primary', onlyShows: true, onPress: onBack},
+          : {text: i18n('general.back'), style: 'primary', leadsOn: true, onPress: onBack},
       ]}
       loader={<ScreenLoader loading={isAsking || isChanging} />}
     >

@@ -106,6 +106,7 @@ const PasswordStep = ({flow, channels, selected, onSelect, button}: PasswordStep
         />
       </View>
       <ActionButtons
+        leadsOn
         title={button}
         accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
         isWorking={busy}

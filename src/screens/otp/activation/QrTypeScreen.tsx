@@ -35,7 +35,7 @@ export class QrTypeScreen extends BaseScreen<QrTypeProps, State> {
     return (
       <OptionScreen
         help={i18n('otp.qrTypeScreen.selectOtpType')}
-        footerButtons={[{text: i18n('general.confirm'), style: 'primary', onPress: this.goOn}]}
+        footerButtons={[{text: i18n('general.confirm'), style: 'primary', leadsOn: true, onPress: this.goOn}]}
       >
         {TYPES.map(type => (
           <OptionButton

@@ -41,7 +41,12 @@ export const SubscriptionOffer = ({subscription, ...then}: SubscriptionOfferProp
     i18n('settingMenus.TransactionsSmsActivation.subscriptionInfo'),
   ];
   return (
-    <FormScreen form={form} button={i18n('general.continue')} buttonLabel={AccessibilityLabels.MAIN_BUTTON}>
+    <FormScreen
+      leadsOn
+      form={form}
+      button={i18n('general.continue')}
+      buttonLabel={AccessibilityLabels.MAIN_BUTTON}
+    >
       <View style={[styles.row, hasLargeText && styles.wrapping]}>
         <Icon icon={Icons.mobile} size={22} color={CustomerColors.primary} />
         <CustomText fontWeight="bold" style={[styles.text, styles.label]}>

@@ -44,7 +44,9 @@ const showSuccess = (onClose: () => void) =>
     closeOnBackdropClick: false,
     draggable: false,
     innerView: () => <Activated>{i18n('settingMenus.TransactionsSmsActivation.successMsg')}</Activated>,
-    buttons: sheet => <ActionButtons title={i18n('general.closeAndBack')} onPress={() => sheet.close()} />,
+    buttons: sheet => (
+      <ActionButtons leadsOn title={i18n('general.closeAndBack')} onPress={() => sheet.close()} />
+    ),
     onClose,
   });
 

@@ -111,7 +111,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
         <SectionTitle title={i18n('transfer.enterAmount')} />
       )}
       <AmountField {...form.field('amount')} currency={currency} />
-      <ActionButtons title={i18n('general.continue')} onPress={form.send} />
+      <ActionButtons leadsOn title={i18n('general.continue')} onPress={form.send} />
     </View>
   );
   return (

@@ -45,7 +45,7 @@ export const NumberEntry = ({kind, isInView, isHidden, onChoose}: NumberEntryPro
     <View style={[styles.entry, isHidden && styles.hidden]}>
       <NumberField {...form.field('number')} kind={kind} />
       <OwnerLine kind={kind} number={toDestination(kind, number)} owner={owner} />
-      <ActionButtons title={i18n('general.continue')} onPress={form.send} />
+      <ActionButtons leadsOn title={i18n('general.continue')} onPress={form.send} />
     </View>
   );
 };

@@ -29,7 +29,7 @@ const IbanInfoModal = ({sheet, draft, onDone}: IbanInfoModalProps) => {
     draft,
   });
   return (
-    <FormSheet form={form} help={i18n('transfer.fillIbanFullName')}>
+    <FormSheet leadsOn form={form} help={i18n('transfer.fillIbanFullName')}>
       <CustomTextInput
         {...form.field('firstName')}
         required

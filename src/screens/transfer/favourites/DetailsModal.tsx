@@ -111,7 +111,7 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
           <Icon icon={Icons.generalMedium.trash} size={22} color={Colors.textDark2} />
         </Touchable>
       </View>
-      <ActionButtons title={i18n('transfer.title')} isWorking={isAsking} onPress={form.send} />
+      <ActionButtons leadsOn title={i18n('transfer.title')} isWorking={isAsking} onPress={form.send} />
     </ScrollView>
   );
 };

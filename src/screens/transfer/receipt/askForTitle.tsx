@@ -49,6 +49,7 @@ const TitleForm = ({info, sheet, draft, reload, onSaved}: TitleFormProps) => {
   });
   return (
     <FormSheet
+      leadsOn
       form={form}
       picture={Images.modalImages.transferAddToFavourites}
       button={i18n('general.save')}

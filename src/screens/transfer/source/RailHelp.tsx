@@ -40,7 +40,7 @@ const showRails = () =>
   showModal({
     title: i18n('transfer.transfersInfo.title'),
     innerView: () => <Rails />,
-    buttons: sheet => <ActionButtons onlyShows title={i18n('general.close')} onPress={() => sheet.close()} />,
+    buttons: sheet => <ActionButtons leadsOn title={i18n('general.close')} onPress={() => sheet.close()} />,
   });
 
 /** Opens an explanation of the ways to another bank. */

@@ -151,6 +151,7 @@ export const SourceStep = ({
         </ScrollView>
         <View style={styles.foot}>
           <ActionButtons
+            leadsOn
             // The fee may come later.
             step="transfer"
             title={`${i18n('transfer.doTransfer')} ${formatAmountWithCurrency(amount, currency)}${price}`}

@@ -32,6 +32,7 @@ const TitleForm = ({bill: {billId, type}, sheet, draft, onAdded}: TitleFormProps
   });
   return (
     <FormSheet
+      leadsOn
       form={form}
       picture={Images.modalImages.billAddToFavourites}
       help={i18n('bill.favorites.addToFavoritesDetail')}

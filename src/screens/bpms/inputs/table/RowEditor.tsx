@@ -37,7 +37,7 @@ export const RowEditor = ({columns, ColumnField, onAdd, onCancel}: RowEditorProp
           }}
         />
       ))}
-      <ActionButtons onPress={add} other={{title: i18n('general.cancel'), onPress: onCancel}} />
+      <ActionButtons leadsOn onPress={add} other={{title: i18n('general.cancel'), onPress: onCancel}} />
     </View>
   );
 };
