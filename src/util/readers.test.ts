@@ -1,4 +1,4 @@
-import {flag, listOf, mapOf, moment, notZero, number, record, text} from './readers';
+import {flag, listOf, mapOf, moment, notZero, number, record, reference, text} from './readers';
 
 interface Person {
   name: string;
@@ -39,5 +39,6 @@ test.each([
 
 test('zero says nothing in the result of a payment, neither of its amount nor of its date', () => {
   expect([0, '0', '0.00', 5, '7'].map(notZero(number))).toEqual([undefined, undefined, undefined, 5, 7]);
+  expect([0, '0', 7, 'A-0'].map(reference)).toEqual([undefined, undefined, '7', 'A-0']);
   expect([0, '0', '2026-12-23'].map(notZero(moment))).toEqual([undefined, undefined, '2026-12-23']);
 });

@@ -55,6 +55,9 @@ export const notZero =
   value =>
     number(value) === 0 ? undefined : read(value);
 
+/** The number by which the bank finds an operation again. Zero finds none. */
+export const reference = notZero(text);
+
 const WRITTEN_FLAGS = new Map([
   ['true', true],
   ['1', true],

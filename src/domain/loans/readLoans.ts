@@ -7,7 +7,19 @@ import type {
   LoanPaymentResult,
   LoanRecord,
 } from '../../server/services/loans';
-import {asSent, code, flag, listOf, moment, notZero, number, oneOf, record, text} from '../../util/readers';
+import {
+  asSent,
+  code,
+  flag,
+  listOf,
+  moment,
+  notZero,
+  number,
+  oneOf,
+  record,
+  reference,
+  text,
+} from '../../util/readers';
 
 /** Leaves out loans without a number, which could be neither paid nor asked about. */
 const readContracts = listOf(
@@ -61,7 +73,7 @@ export const readCardPreview = record<Partial<LoanCardPreview>>(
 /** Every field may be missing: the caller knows the amount and the currency from its request. */
 export const readPaid = record<Partial<LoanPaymentResult>>(
   {},
-  {amount: notZero(asSent(number)), currency: text, referenceNumber: text, date: notZero(moment)},
+  {amount: notZero(asSent(number)), currency: text, referenceNumber: reference, date: notZero(moment)},
 );
 
 export const readLoans = (contracts: unknown): LoanRecord[] => requireAnswer(readContracts(contracts));

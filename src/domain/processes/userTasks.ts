@@ -1,14 +1,14 @@
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {BpmsUserTask} from '../../server/services/bpms';
-import {asSent, listOf, moment, record, text, withDefault} from '../../util/readers';
+import {asSent, listOf, moment, record, reference, text, withDefault} from '../../util/readers';
 
 const readUserTasks = listOf(
   record<BpmsUserTask>(
     {
       id: asSent(text),
       processDefinition: withDefault(
-        record<BpmsUserTask['processDefinition']>({}, {title: text, referenceNumber: text}),
+        record<BpmsUserTask['processDefinition']>({}, {title: text, referenceNumber: reference}),
         {},
       ),
     },

@@ -11,6 +11,7 @@ import {
   oneOf,
   type Reader,
   record,
+  reference,
   text,
 } from '../../util/readers';
 import {demandFields, type Demanding} from '../payment/demands';
@@ -41,7 +42,7 @@ type ToldResult = Pick<TransferResult, 'referenceNumber'> & Partial<TransferResu
 
 /** Without a reference number, the bank hasn't confirmed the transfer. */
 export const readResult = record<ToldResult>(
-  {referenceNumber: text},
+  {referenceNumber: reference},
   {
     amount: notZero(asSent(number)),
     currency: text,

@@ -1,5 +1,16 @@
 import type {CardlessCashInfo, CardlessCashReportItem} from '../../server/services/cardlessCash';
-import {asSent, code, currency, listOf, notZero, number, record, text, withDefault} from '../../util/readers';
+import {
+  asSent,
+  code,
+  currency,
+  listOf,
+  notZero,
+  number,
+  record,
+  reference,
+  text,
+  withDefault,
+} from '../../util/readers';
 
 const time = withDefault(number, Number.NaN);
 const words = withDefault(text, '');
@@ -15,7 +26,7 @@ export const readOrdered = record<BankFacts & Partial<CardlessCashInfo>>(
   {
     password: text,
     traceNumber: text,
-    referenceId: words,
+    referenceId: withDefault(reference, ''),
     currency,
     expirationDate: withDefault(notZero(number), Number.NaN),
   },
@@ -31,7 +42,7 @@ export const readOrders = listOf(
       depositNumber: words,
       receiverMobileNumber: words,
       expirationDate: time,
-      referenceId: words,
+      referenceId: withDefault(reference, ''),
       registrationDate: time,
     },
     {status: code(), withdrawalAmount: number},

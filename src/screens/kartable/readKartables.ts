@@ -8,6 +8,7 @@ import {
   moment,
   number,
   record,
+  reference,
   text,
   withDefault,
 } from '../../util/readers';
@@ -34,7 +35,7 @@ export const readItems = listOf(
       sourceDeposit: text,
       amount: number,
       currency: text,
-      referenceId: text,
+      referenceId: reference,
       failureReason: code(),
     },
   ),

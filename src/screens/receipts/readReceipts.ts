@@ -1,5 +1,15 @@
 import type {ReceiptDestination, ReceiptParameter, ReceiptSummary} from '../../server/services/receipts';
-import {asSent, code, currency, listOf, number, record, text, withDefault} from '../../util/readers';
+import {
+  asSent,
+  code,
+  currency,
+  listOf,
+  number,
+  record,
+  reference,
+  text,
+  withDefault,
+} from '../../util/readers';
 
 const nameAndValue = {name: text, value: text};
 
@@ -20,7 +30,7 @@ export const readReceipts = listOf(
       sourceType: code(),
       sourceName: text,
       channelTitle: text,
-      referenceNumber: text,
+      referenceNumber: reference,
       reasonTitle: text,
       operationDescription: text,
       params: listOf(

@@ -7,6 +7,7 @@ import {
   notZero,
   number,
   record,
+  reference,
   text,
   withDefault,
 } from '../../../util/readers';
@@ -40,7 +41,7 @@ const readOutcome = record<BillPaymentResult>(
     amount: notZero(number),
     type: code(),
     currency: text,
-    referenceNumber: text,
+    referenceNumber: reference,
     problem: text,
     payDate: notZero(number),
   },

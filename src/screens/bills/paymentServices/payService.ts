@@ -5,7 +5,17 @@ import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentServices';
-import {asSent, listOf, moment, notZero, number, record, text, withDefault} from '../../../util/readers';
+import {
+  asSent,
+  listOf,
+  moment,
+  notZero,
+  number,
+  record,
+  reference,
+  text,
+  withDefault,
+} from '../../../util/readers';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import type {PricedService} from './previewService';
 import type {ServiceReceiptInputs} from './serviceReceipt';
@@ -18,7 +28,7 @@ const readReceipt = record<Partial<PaymentServiceReceiptInfo>>(
     amount: notZero(asSent(number)),
     currency: text,
     payDate: notZero(moment),
-    switchResponseRRN: text,
+    switchResponseRRN: reference,
     outputParameters: listOf(
       record({title: withDefault(text, ''), foreignTitle: withDefault(text, ''), value: text}, {}),
     ),

@@ -5,7 +5,7 @@ import {sendPayment} from '../../../domain/payment/sendPayment';
 import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
-import {asSent, code, moment, notZero, number, record, text} from '../../../util/readers';
+import {asSent, code, moment, notZero, number, record, reference, text} from '../../../util/readers';
 import type {TopUpReceiptInputs} from './topUpReceipt';
 
 /** A charge for a number, and what the bank asks for it. */
@@ -34,7 +34,7 @@ const readReceipt = record<Partial<TopUpReceiptInfo>>(
     amount: notZero(asSent(number)),
     appliedAmount: notZero(asSent(number)),
     payDate: notZero(moment),
-    referenceNumber: text,
+    referenceNumber: reference,
   },
 );
 

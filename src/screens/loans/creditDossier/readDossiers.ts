@@ -8,6 +8,7 @@ import {
   moment,
   number,
   record,
+  reference,
   text,
   withDefault,
 } from '../../../util/readers';
@@ -68,6 +69,13 @@ export const transactionsIn = (currencyOfBill: string) =>
   listOf(
     record<CreditTransactionRecord>(
       {currency: withDefault(text, currencyOfBill)},
-      {processingCode: code(), amount, date: moment, fee: amount, referenceNumber: text, traceNumber: text},
+      {
+        processingCode: code(),
+        amount,
+        date: moment,
+        fee: amount,
+        referenceNumber: reference,
+        traceNumber: reference,
+      },
     ),
   );

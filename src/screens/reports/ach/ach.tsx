@@ -5,7 +5,18 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency, sentAmount} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
-import {asSent, code, currency, flag, moment, number, record, text, withDefault} from '../../../util/readers';
+import {
+  asSent,
+  code,
+  currency,
+  flag,
+  moment,
+  number,
+  record,
+  reference,
+  text,
+  withDefault,
+} from '../../../util/readers';
 import {dayEnd} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
@@ -20,7 +31,7 @@ export const ach: Report<AchReportItem> = {
   url: 'report/transfer/ach',
   readItem: record<AchReportItem>(
     {
-      referenceNumber: withDefault(text, ''),
+      referenceNumber: withDefault(reference, ''),
       destinationIbanNumber: withDefault(text, ''),
       sourceIbanNumber: withDefault(text, ''),
       amount: withDefault(asSent(number), ''),

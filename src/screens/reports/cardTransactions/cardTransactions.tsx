@@ -7,7 +7,17 @@ import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency, sentAmount} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
 import {formatCardNumber} from '../../../util/cards';
-import {asSent, code, flag, moment, number, record, text, withDefault} from '../../../util/readers';
+import {
+  asSent,
+  code,
+  flag,
+  moment,
+  number,
+  record,
+  reference,
+  text,
+  withDefault,
+} from '../../../util/readers';
 import {lastSecond} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
@@ -29,7 +39,7 @@ export const cardTransactions: Report<CardTransactionItem> = {
       transactionDate: withDefault(moment, ''),
       cardTransactionType: withDefault(code(), 'OTHER'),
     },
-    {isSystemReturn: flag, opponentCardPan: text, referenceNumber: text, traceNumber: text},
+    {isSystemReturn: flag, opponentCardPan: text, referenceNumber: reference, traceNumber: reference},
   ),
   referenceOf: ({referenceNumber}) => referenceNumber,
   FilterForm: CardTransactionsFilterForm,

@@ -4,7 +4,7 @@ import type {InstitutionPaymentItem} from '../../../server/services/reportItems'
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency, sentAmount} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
-import {asSent, currency, moment, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, currency, moment, number, record, reference, text, withDefault} from '../../../util/readers';
 import {withoutUnseen} from '../../../util/texts';
 import {dayEnd} from '../filterRules';
 import {findEntry} from '../offeredEntries';
@@ -24,7 +24,7 @@ export const institutionPayments: Report<InstitutionPaymentItem> = {
       amount: withDefault(asSent(number), ''),
       currency,
       transactionDate: withDefault(moment, ''),
-      referenceNumber: withDefault(text, ''),
+      referenceNumber: withDefault(reference, ''),
     },
     {paymentId: text, description: text},
   ),

@@ -3,7 +3,7 @@ import type {PaymentReportItem} from '../../../server/services/reportItems';
 import {Icons} from '../../../theme/Icons';
 import {sentAmount} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
-import {asSent, code, moment, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, code, moment, number, record, reference, text, withDefault} from '../../../util/readers';
 import {dayEnd} from '../filterRules';
 import type {Report} from '../Report';
 import {PaymentRow} from './PaymentRow';
@@ -21,7 +21,7 @@ export const payments: Report<PaymentReportItem> = {
     {
       paymentAmount: withDefault(asSent(number), ''),
       paymentDate: withDefault(moment, ''),
-      referenceNumber: withDefault(text, ''),
+      referenceNumber: withDefault(reference, ''),
     },
     {paymentClient: code(), billType: code(), paymentServiceName: text},
   ),

@@ -5,7 +5,17 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
-import {asSent, code, currency, moment, number, record, text, withDefault} from '../../../util/readers';
+import {
+  asSent,
+  code,
+  currency,
+  moment,
+  number,
+  record,
+  reference,
+  text,
+  withDefault,
+} from '../../../util/readers';
 import {dayEnd} from '../filterRules';
 import {logoOfBank} from '../logoOfBank';
 import {findEntry} from '../offeredEntries';
@@ -27,7 +37,7 @@ export const rtgs: Report<RtgsReportItem> = {
   url: 'report/transfer/rtgs',
   readItem: record<RtgsReportItem>(
     {
-      referenceNumber: withDefault(text, ''),
+      referenceNumber: withDefault(reference, ''),
       destinationIbanNumber: withDefault(text, ''),
       sourceIbanNumber: withDefault(text, ''),
       amount: withDefault(asSent(number), ''),
