@@ -21,7 +21,7 @@ interface FormState<Values> {
 
 export interface FormOptions<Values, Result> extends Pick<
   CarryOutOptions<Result>,
-  'texts' | 'about' | 'reload' | 'done' | 'unanswered' | 'failed'
+  'texts' | 'name' | 'about' | 'reload' | 'done' | 'unanswered' | 'failed'
 > {
   /** The initial values, in the order of the fields on the screen: the first wrong one gets the cursor. */
   first: Values;
@@ -167,13 +167,14 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     // What was wrong has been corrected.
     this.hasMistake = false;
     eventEmitter.emit('dismiss-notice');
-    const {submit, texts, about, reload, unanswered, failed} = this.options;
+    const {submit, texts, name, about, reload, unanswered, failed} = this.options;
     // Without a request the result is what was typed.
     if (!submit) await this.finish(values as unknown as Result);
     else
       await carryOut(() => submit(values), {
         place: this.place,
         texts,
+        name,
         about,
         reload,
         done: this.finish,

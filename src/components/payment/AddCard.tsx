@@ -73,6 +73,7 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
     carryOut(() => CardUtils.saveCard(pan, owner.data?.fullName ?? ''), {
       place,
       texts: CardUtils.whyNotSaved,
+      name: i18n('paymentScreen.addCard'),
       done: onSaveNewCard,
     });
 

@@ -42,6 +42,7 @@ const TransactionNote = ({
       return note;
     },
     texts: 'exceptions.doneOnce',
+    name: i18n('general.note'),
     done: note => {
       onChange({...entry, note});
       sheet.close();

@@ -121,6 +121,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
   const revokeByCardInfo = (info: TypedCardInfo, sheet: OpenModal) =>
     carryOut(() => revoke(info), {
       place: sheet,
+      name: i18n('accountInfoScreen.revokeCard'),
       reload: refresh,
       done: () => sheet.close(),
       failed: ({key}) => {

@@ -67,6 +67,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
   private readonly cancelRequest = (order: CardlessCashReportItem) =>
     carryOut(() => Services.cancelCardlessCash(order.referenceId), {
       texts: 'exceptions.cancellation',
+      name: i18n('cardlessCash.cancelRequest'),
       place: this.ask(),
       about: `cancel ${order.referenceId}`,
       done: () => {

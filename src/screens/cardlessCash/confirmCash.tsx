@@ -71,6 +71,7 @@ export const confirmCash = (
         onPress={() =>
           carryOut(() => orderCash(request), {
             place: sheet,
+            name: i18n('cardlessCash.registerNewRequest'),
             about: 'cardlessCash',
             // The code for the customer's own order comes only in this answer, so if it is lost, another text explains
             // what to do.

@@ -55,6 +55,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
       return i18n('cheque.registerChequeSuccess');
     },
     texts: sheetFailure,
+    name: `${i18n('cheque.registeredDescription')}: ${i18n('cheque.editRegisteredDescription')}`,
     done: message => {
       showSuccess(i18n('general.success'), message);
       onChanged();

@@ -43,6 +43,7 @@ const BlockReasons = ({
         blockedReason: reason as ChequeBlockReason,
       }),
     texts: sheetFailure,
+    name: i18n('cheque.blockCheque'),
     done: () => {
       modal.close();
       showSuccess(i18n('general.success'), i18n('cheque.blockChequeSuccess'));

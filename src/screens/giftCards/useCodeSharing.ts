@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import type {CustomShare} from '../../components/share/CustomShare';
 import {carryOut} from '../../core/carryOut';
 import type {ActionPlace} from '../../core/tellOutcome';
+import {i18n} from '../../i18n/i18n';
 import {bankNow} from '../../server/bankClock';
 import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
@@ -38,6 +39,7 @@ export const useCodeSharing = (
       ? share.current?.show()
       : carryOut(() => renewCode(pan), {
           place,
+          name: i18n('giftCard.updateTokenNumber'),
           about: pan,
           texts: 'exceptions.activationCode',
           done: renewed => {
