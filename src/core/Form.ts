@@ -68,9 +68,6 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   /** The last attempt to send failed a check, and a notice says so. */
   private hasMistake = false;
 
-  /** The values after a success: until something is typed, a further tap was not meant for the emptied fields. */
-  private emptied?: Values;
-
   constructor(private options: FormOptions<Values, Result>) {
     super({
       values: options.draft?.typed ?? options.first,
@@ -152,7 +149,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   readonly send = async (): Promise<void> => {
     const {isSending, isUnread} = this.state;
-    if (isSending || isUnread || this.state.values === this.emptied) return;
+    if (isSending || isUnread) return;
     const values = this.read();
     const faults: Faults<Values> = this.options.check?.(values) ?? {};
     this.pickers.forEach((picker, name) => picker.setFault(faults[name]));
@@ -230,10 +227,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   private readonly finish = (result: Result): unknown => {
     const {secrets, done} = this.options;
-    if (secrets) {
-      this.emptied = this.withoutSecrets();
-      this.change({values: this.emptied});
-    }
+    if (secrets) this.change({values: this.withoutSecrets()});
     return done?.(result);
   };
 
