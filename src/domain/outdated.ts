@@ -59,3 +59,16 @@ const comeBack = (): void => {
 };
 
 onReturn(comeBack);
+
+/**
+ * For what somebody is about to pay or to decide on: it is also asked for in the instant of the return, because a quick
+ * press would come before the network is known to be there.
+ */
+export const onReturnToDecision = (askAgain: () => void): (() => void) => {
+  const returns = onReturn(() => afterChanges(askAgain));
+  const stopWatching = onOutdated(askAgain);
+  return () => {
+    returns.remove();
+    stopWatching();
+  };
+};

@@ -40,7 +40,8 @@ export const whenBankAnswers = (action: () => void): void => {
   const goOn = (pause: number) => {
     if (!isAwaited()) return;
     if (isInSight()) void ask();
-    setTimeout(goOn, pause, Math.min(2 * pause, LONGEST_PAUSE));
+    // Whoever went to the settings to turn on the network comes back with it.
+    setTimeout(goOn, pause, isInSight() ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE);
   };
   goOn(FIRST_PAUSE);
 };

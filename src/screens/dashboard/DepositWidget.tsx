@@ -10,6 +10,7 @@ import {DepositPicker} from '../../components/pickers/DepositPicker';
 import {openDepositStatement} from '../../components/statement/openStatement';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {i18n} from '../../i18n/i18n';
+import {bankNow} from '../../server/bankClock';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -21,6 +22,7 @@ import {getCurrencyName} from '../../util/amounts';
 import {CounterBalance} from './CounterBalance';
 import type {FavouriteDeposit} from './favouriteDeposit';
 import {GroupingIncomeExpense} from './GroupingIncomeExpense';
+import {monthOf} from './months';
 import {Transactions} from './Transactions';
 import type {WidgetProps} from './WidgetProps';
 
@@ -101,7 +103,11 @@ export const DepositWidget = ({favourite, changeShouldUpdateStatus}: DepositWidg
           <Loader loading color="light" />
         )}
       </View>
-      <GroupingIncomeExpense key={`month ${deposit?.depositNumber}`} selectedDeposit={selectedDeposit} />
+      <GroupingIncomeExpense
+        // At the turn of a month it begins anew, with the newest one.
+        key={`${monthOf(bankNow()).month} ${deposit?.depositNumber}`}
+        selectedDeposit={selectedDeposit}
+      />
       <Transactions
         key={`last ${deposit?.depositNumber}`}
         selectedDeposit={selectedDeposit}

@@ -23,7 +23,7 @@ interface GroupingIncomeExpenseProps {
 
 /** What came in and what went out in a month, sorted into the bank's groups. */
 export const GroupingIncomeExpense = ({selectedDeposit}: GroupingIncomeExpenseProps) => {
-  const currentMonth = monthOf(bankNow());
+  const [currentMonth] = useState(() => monthOf(bankNow()));
   const [selectedMonth, selectMonth] = useState(currentMonth);
   const [sectionView, showTab] = useState<Direction>('income');
   const [figures] = useState(() => new Loadable<MonthFigures>());
@@ -54,12 +54,13 @@ export const GroupingIncomeExpense = ({selectedDeposit}: GroupingIncomeExpensePr
       <MonthPicker currentMonth={currentMonth} selectedMonth={selectedMonth} onMonthChange={onMonthChange} />
       <HeaderTabs activeTab={sectionView} loading={!data} onChange={showTab} />
       <View style={styles.content}>
+        {error !== undefined && (
+          <ErrorMessage error={error} texts="dashboard.exceptions" onTrayAgainPress={load} />
+        )}
         {data && selectedDeposit ? (
           <FlowView direction={sectionView} flow={data[sectionView]} currency={selectedDeposit.currency} />
-        ) : error ? (
-          <ErrorMessage error={error} texts="dashboard.exceptions" onTrayAgainPress={load} />
         ) : (
-          <GroupSkeleton />
+          error === undefined && <GroupSkeleton />
         )}
       </View>
     </View>

@@ -107,16 +107,7 @@ export const Transactions = ({selectedDeposit, navigateToTransactionScreen}: Tra
   useEffect(() => onOutdated(askAgain), []);
 
   const renderContent = () => {
-    if (error && data === undefined)
-      return (
-        <ErrorMessage
-          error={error}
-          texts="dashboard.exceptions"
-          onTrayAgainPress={load}
-          style={styles.message}
-        />
-      );
-    if (data === undefined) return <TransactionSkeleton />;
+    if (data === undefined) return error === undefined && <TransactionSkeleton />;
     if (!data) return <CustomText style={styles.nothing}>{i18n('dashboard.noLastTransaction')}</CustomText>;
     const entry = {...data, currency: data.currency ?? selectedDeposit?.currency};
     return <LastTransaction entry={entry} onMore={navigateToTransactionScreen} />;
@@ -124,7 +115,17 @@ export const Transactions = ({selectedDeposit, navigateToTransactionScreen}: Tra
   return (
     <View style={styles.box}>
       <CustomText style={styles.heading}>{i18n('dashboard.lastTransaction')}</CustomText>
-      <View style={styles.card}>{renderContent()}</View>
+      <View style={styles.card}>
+        {error !== undefined && (
+          <ErrorMessage
+            error={error}
+            texts="dashboard.exceptions"
+            onTrayAgainPress={load}
+            style={styles.message}
+          />
+        )}
+        {renderContent()}
+      </View>
     </View>
   );
 };

@@ -1,7 +1,7 @@
 import {Loadable} from '../../core/Loadable';
 import {outcomeOf, tellOutcome} from '../../core/tellOutcome';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
-import {deposits} from '../../domain/accounts/CachedList';
+import {deposits, isKnown} from '../../domain/accounts/CachedList';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {knownDeposits} from '../../domain/accounts/loadDeposits';
@@ -26,7 +26,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
   /** The deposit that was shown last stays visible while this loads. */
   start(): void {
     this.balances = subscribe([OBSERVER_TOPICS.BALANCE_LIST], () => this.change({}));
-    if (deposits.state.data.length > 0) void this.refreshBalances();
+    if (isKnown(deposits.state)) void this.refreshBalances();
     // The home screen, which lies below, has the balances renewed.
     this.stopWatching = onOutdated(() => void this.ask());
     void this.ask();

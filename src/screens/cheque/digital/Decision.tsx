@@ -8,10 +8,8 @@ import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {useLoaded} from '../../../core/useLoaded';
 import {isCompany} from '../../../domain/customer/isCompany';
-import {onOutdated} from '../../../domain/outdated';
+import {onReturnToDecision} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
-import {onReturn} from '../../../platform/presence';
-import {afterChanges} from '../../../server/changesUnderWay';
 import {Services} from '../../../server/Services';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
@@ -80,17 +78,9 @@ export const Decision = ({
     return form.send();
   };
   // While the cheque was put aside, its issuer may have replaced it by another amount: nobody decides about what they
-  // haven't seen. So this doesn't wait for the network, but asks once more when that is there.
+  // haven't seen.
   const renew = useEffectEvent(() => void load());
-  const renewFailed = useEffectEvent(() => void (error !== undefined && load()));
-  useEffect(() => {
-    const returns = onReturn(() => afterChanges(renew));
-    const stopWatching = onOutdated(renewFailed);
-    return () => {
-      returns.remove();
-      stopWatching();
-    };
-  }, []);
+  useEffect(() => onReturnToDecision(renew), []);
   if (cheque.allowedAcceptActionType !== 'ACCEPT_OR_REJECT')
     return (
       <ChequePage leadsOn title={i18n('general.closeAndBack')} onPress={() => sheet.close(onDone)}>

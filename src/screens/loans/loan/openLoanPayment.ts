@@ -1,6 +1,6 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {showAlert, showWarning} from '../../../core/overlays/show';
-import {onOutdated} from '../../../domain/outdated';
+import {onReturnToDecision} from '../../../domain/outdated';
 import type {GivenSource, PaymentOptions} from '../../../domain/payment/PaymentOptions';
 import {permittedSource} from '../../../domain/payment/permittedSource';
 import {Permissions} from '../../../domain/permissions/Permissions';
@@ -110,6 +110,6 @@ export const openLoanPayment = (
     payment.hide();
     showWarning('', i18n('loan.debtChanged'), {autoHide: false});
   };
-  const stopWatching = onOutdated(() => void askAgain());
+  const stopWatching = onReturnToDecision(() => void askAgain());
   payment.show();
 };
