@@ -51,8 +51,15 @@ const endVisit = () => {
 
 let untouched: ReturnType<typeof setTimeout> | undefined;
 
+/** In milliseconds since 1970. */
+let lastTouch = 0;
+
+/** In milliseconds. A clock that was set back since counts as a long time. */
+export const timeSinceTouch = (): number => Math.abs(Date.now() - lastTouch);
+
 /** Call at each touch. */
 export const noteTouch = (): void => {
+  lastTouch = Date.now();
   clearTimeout(untouched);
   untouched = setTimeout(endVisit, PATIENCE);
 };

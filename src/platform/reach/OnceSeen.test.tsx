@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Text} from 'react-native';
+import {noteTouch} from '../presence';
 import {OnceSeen} from './OnceSeen';
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -9,6 +10,7 @@ const isFaded = () => getComputedStyle(group()).opacity === '0.4';
 const tap = () => {
   // What can't be pressed lets the touch through to what is around it.
   const around = group().parentElement!;
+  noteTouch();
   fireEvent.mouseDown(around, {button: 0, buttons: 1});
   fireEvent.mouseUp(around, {button: 0});
 };

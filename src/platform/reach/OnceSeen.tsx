@@ -1,5 +1,6 @@
 import {use, useEffect, useState, useSyncExternalStore, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {timeSinceTouch} from '../presence';
 import {ReachContext} from './Reach';
 import {Resting} from './Resting';
 
@@ -7,32 +8,24 @@ import {Resting} from './Resting';
 const TIME_TO_SEE = 1000;
 const TIME_TO_GO_ON = 500;
 
-/** True once this has been in view for that long, and nothing has lain upon it since. */
-const useSeen = (step: string, time: number): boolean => {
-  const reach = use(ReachContext);
-  const inView = useSyncExternalStore(reach.watch, reach.isInView) ? step : undefined;
+/** In milliseconds. Whoever touches the screen again sooner is still tapping; who has read the button takes longer. */
+const PAUSE = 500;
+
+/** True once what is in view has been there for that long, with a pause since the last touch anywhere. */
+const useSeen = (inView: string | undefined, time: number): boolean => {
   const [seen, setSeen] = useState<string>();
   if (seen !== undefined && seen !== inView) setSeen(undefined);
   useEffect(() => {
     if (inView === undefined) return undefined;
-    const timer = setTimeout(() => setSeen(inView), time);
+    const end = () => {
+      const rest = PAUSE - timeSinceTouch();
+      if (rest > 0) timer = setTimeout(end, rest);
+      else setSeen(inView);
+    };
+    let timer = setTimeout(end, time);
     return () => clearTimeout(timer);
   }, [inView, time]);
   return seen !== undefined && seen === inView;
-};
-
-/** In milliseconds. Whoever presses again sooner is still tapping; who has read the button takes longer. */
-const PAUSE = 500;
-
-/** True from a press on until there was a pause. */
-const useTapping = () => {
-  const [taps, setTaps] = useState(0);
-  useEffect(() => {
-    if (taps === 0) return undefined;
-    const timer = setTimeout(() => setTaps(0), PAUSE);
-    return () => clearTimeout(timer);
-  }, [taps]);
-  return {isTapping: taps > 0, countTap: () => setTaps(count => count + 1)};
 };
 
 interface OnceSeenProps {
@@ -49,18 +42,15 @@ interface OnceSeenProps {
  * too early is answered: everything inside fades until it can be pressed.
  */
 export const OnceSeen = ({step = '', leadsOn = false, children}: OnceSeenProps) => {
-  const isSeen = useSeen(step, leadsOn ? TIME_TO_GO_ON : TIME_TO_SEE);
-  const {isTapping, countTap} = useTapping();
-  const rests = !isSeen || isTapping;
+  const reach = use(ReachContext);
+  const isInView = useSyncExternalStore(reach.watch, reach.isInView);
+  const rests = !useSeen(isInView ? step : undefined, leadsOn ? TIME_TO_GO_ON : TIME_TO_SEE);
   const [wasEarly, setEarly] = useState(false);
-  if (wasEarly && !rests) setEarly(false);
+  if (wasEarly && !(rests && isInView)) setEarly(false);
   return (
     <View
       onStartShouldSetResponderCapture={() => {
-        if (rests) {
-          countTap();
-          setEarly(true);
-        }
+        if (rests) setEarly(true);
         return false;
       }}
     >
