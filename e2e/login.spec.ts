@@ -180,7 +180,7 @@ test.describe('when the bank has ended the session', () => {
     await page.getByLabel('Note').fill('half written');
     await cause('expireSessions');
     await page.getByRole('button', {name: 'Ask the bank'}).click();
-    await expect(page.getByText('Please enter your password to continue')).toBeVisible();
+    await expect(page.getByText('Please enter your Mobile Bank password to continue')).toBeVisible();
   });
 
   test('the customer logs in again and is back where they were', async ({page, ask}) => {
@@ -200,7 +200,7 @@ test.describe('when the bank has ended the session', () => {
 
   test('or cancels, and is out', async ({page, ask}) => {
     await page.goBack();
-    await expect(page.getByText('Please enter your password to continue')).toBeVisible();
+    await expect(page.getByText('Please enter your Mobile Bank password to continue')).toBeVisible();
     const logouts = async () => (await ask<string[]>('requests')).filter(request => request === 'GET logout');
     const before = (await logouts()).length;
     await page.getByRole('button', {name: 'Cancel'}).dblclick();
@@ -226,7 +226,7 @@ test('the question that lay open when the session ended is gone, and no way lead
   const question = page.getByRole('alertdialog');
   await expect(question).toBeVisible();
 
-  const prompt = page.getByText('Please enter your password to continue');
+  const prompt = page.getByText('Please enter your Mobile Bank password to continue');
   await expect(prompt).toBeVisible();
   await expect(question).toHaveCount(0);
   await page.keyboard.press('Escape');

@@ -318,6 +318,7 @@ export const corrections: Corrections = {
     'login.forgetPassword': 'Forgot password',
     'login.hasBeenRegisteredBeforeNote':
       'You have already signed up for %BANK_NAME% %CHANNEL_NAME%. If you have forgotten your password, please press “%ACTION%”.',
+    'login.loginModalInfo': 'Please enter your {0} password to continue',
     'login.mustRegisterFirstNote':
       'You have not signed up for %BANK_NAME% %CHANNEL_NAME% yet. Please press “%ACTION%”.',
     'login.resetPasswordSuccess': 'Your password has been created',

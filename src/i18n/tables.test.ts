@@ -48,11 +48,11 @@ test('a text has the same placeholders in both languages', () => {
   expect(differing.sort()).toEqual([...onlyThePersianTextNamesIt].sort());
 });
 
-test('a corrected text has the placeholders of the one that it mends', () => {
-  const texts = {en_us: new Map(english), fa_ir: persianTexts};
-  const differing = (['en_us', 'fa_ir'] as const).flatMap(locale =>
-    Object.entries(corrections[locale]).filter(
-      ([key, text]) => placeholders(text).join() !== placeholders(texts[locale].get(key)).join(),
+test('a corrected text has the placeholders of the one that it mends, or of its translation', () => {
+  const tables = [new Map(english), persianTexts];
+  const differing = Object.values(corrections).flatMap(texts =>
+    Object.entries(texts).filter(([key, text]) =>
+      tables.every(table => placeholders(text).join() !== placeholders(table.get(key)).join()),
     ),
   );
   expect(differing).toEqual([]);

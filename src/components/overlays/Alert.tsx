@@ -82,7 +82,7 @@ export class Alert extends Component<AlertOptions & HostedProps> {
   };
 
   override render() {
-    const {componentId, title, cancelable, mustBeRead, buttons, customView} = this.props;
+    const {componentId, title, cancelable, mustBeRead, buttons, leadsOn, customView} = this.props;
     const message = typeof this.props.message === 'function' ? this.props.message() : this.props.message;
     const question = [title, message].filter(Boolean).join('. ');
     const viewId = `${componentId}-view`;
@@ -119,11 +119,7 @@ export class Alert extends Component<AlertOptions & HostedProps> {
                 )
               )}
               {buttons && (
-                <ReadFirst
-                  // Where there is nothing to choose.
-                  leadsOn={buttons.length === 1 && !mustBeRead}
-                  style={styles.buttons}
-                >
+                <ReadFirst leadsOn={(leadsOn || buttons.length === 1) && !mustBeRead} style={styles.buttons}>
                   {buttons.map(this.renderButton)}
                 </ReadFirst>
               )}

@@ -29,6 +29,8 @@ interface AskedBefore<Result> extends QuestionProps {
   title?: string;
   yes?: string;
   no?: string;
+  /** What the customer reads if the end of the session has prevented it. Default: the question. */
+  name?: string;
   act: () => Promise<Result>;
   texts?: FailureTexts;
   /** Loads again what the action changes. Also runs after an unknown outcome. */
@@ -46,6 +48,7 @@ export const askBefore = <Result,>({
   title,
   yes = i18n('general.yes'),
   no = i18n('general.no'),
+  name,
   act,
   texts,
   reload,
@@ -63,7 +66,7 @@ export const askBefore = <Result,>({
         onPress={() =>
           carryOut(act, {
             place: sheet,
-            name: words,
+            name: name ?? words,
             // The question identifies the action, because asking again opens another sheet.
             about: words,
             texts,

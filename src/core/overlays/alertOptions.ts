@@ -23,6 +23,8 @@ export interface AlertOptions {
    */
   mustBeRead?: boolean;
   buttons?: AlertButton[];
+  /** The buttons do nothing that couldn't be undone. Where there is only one, that goes without saying. */
+  leadsOn?: boolean;
   closeVisible?: boolean;
   customView?: () => ReactNode;
 }

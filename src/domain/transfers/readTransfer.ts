@@ -40,9 +40,11 @@ const feeTaken: Reader<MoneySum> = value => {
 /** The amount may be missing: the caller knows it from its request. */
 type ToldResult = Pick<TransferResult, 'referenceNumber'> & Partial<TransferResult>;
 
-/** Without a reference number, the bank hasn't confirmed the transfer. */
+/** Without a reference number, the bank hasn't confirmed the transfer. A zero confirms it, but isn't worth showing. */
+const confirmation: Reader<string> = value => text(value) && (reference(value) ?? '');
+
 export const readResult = record<ToldResult>(
-  {referenceNumber: reference},
+  {referenceNumber: confirmation},
   {
     amount: notZero(asSent(number)),
     currency: text,

@@ -112,6 +112,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
       picture: Images.modalImages.hotCard,
       question: number,
       explanation: i18n('accountInfoScreen.revokeCardQuestion'),
+      name: i18n('accountInfoScreen.revokeCard'),
       act: () => revoke(),
       texts: seenIn('cards'),
       reload: refresh,

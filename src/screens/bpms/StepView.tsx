@@ -104,6 +104,7 @@ export const StepView = ({
   return (
     <FormScreen
       form={sending}
+      leadsOn={isOver}
       disable={!isOver && !isWhole}
       button={isOver ? i18n('bpms.endOfProcess') : undefined}
       other={cancelMarks.length > 0 && !isOver ? {title: i18n('bpms.cancel'), onPress: cancel} : undefined}

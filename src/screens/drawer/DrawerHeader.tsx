@@ -2,6 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Title} from '../../components/basics/Title';
+import {ReadFirst} from '../../components/basics/ReadFirst';
 import {Touchable} from '../../components/basics/Touchable';
 import {describeLastLogin} from '../../domain/customer/describeLastLogin';
 import {i18n} from '../../i18n/i18n';
@@ -21,10 +22,12 @@ interface DrawerHeaderProps {
 export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (
   <View style={styles.header}>
     <Image source={Images.background.drawer} resizeMode="cover" style={styles.background} />
-    <Touchable style={styles.logout} onPress={onLogoutPress}>
-      <Icon icon={Icons.logout} size={20} color={Colors.drawerMenu} />
-      <CustomText style={styles.text}>{i18n('drawer.logout')}</CustomText>
-    </Touchable>
+    <ReadFirst leadsOn>
+      <Touchable style={styles.logout} onPress={onLogoutPress}>
+        <Icon icon={Icons.logout} size={20} color={Colors.drawerMenu} />
+        <CustomText style={styles.text}>{i18n('drawer.logout')}</CustomText>
+      </Touchable>
+    </ReadFirst>
     <View style={styles.customer}>
       <Icon icon={Icons.userCircle} size={45} color={Colors.drawerMenu} />
       <View style={styles.lines}>

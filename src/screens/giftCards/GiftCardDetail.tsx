@@ -46,7 +46,7 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
   const {data, error, load} = useLoaded(() => loadDetails(pan));
   const {find} = usePictures();
   const code = codeOf(card);
-  const {share, isAsking, shareCard} = useCodeSharing(pan, code, onCodeChange);
+  const {share, isAsking, hasGoodCode, shareCard} = useCodeSharing(pan, code, onCodeChange);
 
   const renderContent = () => {
     if (error !== undefined)
@@ -99,6 +99,7 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
         {status !== 'ACTIVATED' && (
           <View style={styles.foot}>
             <ActionButtons
+              leadsOn={hasGoodCode}
               title={i18n('giftCard.shareGiftCardToken')}
               onPress={shareCard}
               other={{title: i18n('giftCard.updateTokenNumber'), onPress: () => onRenew(face)}}

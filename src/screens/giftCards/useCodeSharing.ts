@@ -47,5 +47,5 @@ export const useCodeSharing = (
             return share.current?.show();
           },
         });
-  return {share, isAsking, shareCard};
+  return {share, isAsking, hasGoodCode: isGood(code), shareCard};
 };

@@ -224,6 +224,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
       icon: Icons.speaker,
       message: excerpt,
       closeVisible: true,
+      leadsOn: true,
       buttons: goesOn ? [readMore, close] : [close],
     });
   }

@@ -23,7 +23,7 @@ export const IbanResult = ({iban, isSaved, onSave, onBack}: IbanResultProps) => 
   return (
     <View accessibilityLabel={AccessibilityLabels.IBAN_INFO_FORM} style={styles.panel}>
       <IbanLine iban={iban} />
-      <ReadFirst step={String(isSaved)} leadsOn={!isSaved} style={styles.buttons}>
+      <ReadFirst step={String(isSaved)} leadsOn style={styles.buttons}>
         {onSave && (
           <View style={styles.share}>
             <CustomButton

@@ -160,13 +160,10 @@ export class LoginModal extends BaseScreen<Props, State> {
 
   private passwordPrompt(): string {
     const {channelKey} = SessionManager.getLoginParams() ?? {};
-    if (this.props.isForGenerator) {
-      const channel = textOfCode('channels', channelKey, i18n('channels.mobile'));
-      return replacePlaceholders(i18n('login.bankPasswordInfo'), channel, getOtpName());
-    }
-    // Without the name of a channel the text would hold two spaces.
-    const channel = textOfCode('channels', channelKey, '');
-    return replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ');
+    const channel = textOfCode('channels', channelKey, i18n('channels.mobile'));
+    return this.props.isForGenerator
+      ? replacePlaceholders(i18n('login.bankPasswordInfo'), channel, getOtpName())
+      : replacePlaceholders(i18n('login.loginModalInfo'), channel);
   }
 
   private renderSensor(sensor: SensorType) {
