@@ -9,7 +9,7 @@ const IN_WORDS = {
   en_us: {texts: en_us, entry: 'Gift cards', greeting: 'Happy birthday', amount: '5,000,000', note: 'Reza'},
 };
 
-/** Fills in everything up to the payment. */
+/** Fills in everything up to the payment, and looks at the design once more on the way. */
 const design = async (page: Page, language: keyof typeof IN_WORDS) => {
   const {texts, entry, greeting, amount, note} = IN_WORDS[language];
   const {giftCard} = texts;
@@ -28,6 +28,11 @@ const design = async (page: Page, language: keyof typeof IN_WORDS) => {
   await button(page, texts.topUp.getSimFromContact).click();
   await page.getByLabel('contacts_allow').click();
   await page.getByRole('button', {name: 'Ali Amini'}).click();
+  await expect(page.getByRole('textbox', {name: giftCard.givenMobileNumber})).toHaveValue('09123456789');
+  await button(page, texts.general.back).click();
+  await button(page, giftCard.continue).click();
+  await expect(page.getByRole('textbox', {name: giftCard.chooseAmount})).toHaveValue('5,000,000');
+  await expect(page.getByRole('textbox', {name: giftCard.givenTitle})).toHaveValue(note);
   await expect(page.getByRole('textbox', {name: giftCard.givenMobileNumber})).toHaveValue('09123456789');
   await button(page, giftCard.confirm).click();
 };

@@ -14,6 +14,8 @@ import {OptionRow} from './OptionRow';
 
 interface AmountPickerProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
   ref?: Ref<CustomTextInput>;
+  /** What was typed or chosen before. */
+  firstAmount?: Amount;
   amountList: Pick<GiftCardConfig, 'allowedChargeAmounts' | 'maxChargeAmount'>;
   maxChargeAmount: MoneySum;
   /** If false, the amount is the highest one and can't be changed. */
@@ -26,6 +28,7 @@ interface AmountPickerProps extends Pick<CustomTextInputProps, 'error' | 'displa
 
 /** The amount of a gift card: typed, or chosen from those that the bank offers. */
 export const AmountPicker = ({
+  firstAmount = '',
   amountList: {
     allowedChargeAmounts,
     maxChargeAmount: {currency},
@@ -36,7 +39,7 @@ export const AmountPicker = ({
   onSelectAmount,
   ...field
 }: AmountPickerProps) => {
-  const [selectedAmount, setSelectedAmount] = useState<Amount>('');
+  const [selectedAmount, setSelectedAmount] = useState(firstAmount);
   const title = i18n('giftCard.chooseAmount');
   const select = (amount: Amount) => {
     setSelectedAmount(amount);

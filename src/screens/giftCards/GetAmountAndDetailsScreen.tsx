@@ -1,14 +1,16 @@
 import {contactsFor} from '../../components/contacts/contactsFor';
 import {BaseScreen} from '../../core/BaseScreen';
+import type {Draft} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {BoughtGiftCard} from './buyGiftCard';
 import type {GiftCardDesign} from './GiftCardDesigner';
-import {GiftCardPurchase} from './GiftCardPurchase';
+import {GiftCardPurchase, type GiftCardDetails} from './GiftCardPurchase';
 
 interface GetAmountAndDetailsProps {
   config: GiftCardConfig;
   design: GiftCardDesign;
+  draft: Draft<GiftCardDetails>;
 }
 
 declare module '../../store/screens' {
@@ -20,11 +22,12 @@ declare module '../../store/screens' {
 /** Buys the gift card that was designed. */
 export class GetAmountAndDetailsScreen extends BaseScreen<GetAmountAndDetailsProps> {
   override render() {
-    const {config, design} = this.props;
+    const {config, design, draft} = this.props;
     return (
       <GiftCardPurchase
         config={config}
         design={design}
+        draft={draft}
         onContacts={take =>
           this.navigateTo('kolva-mobileApp.ContactsListModal', contactsFor('general.contactsList', take))
         }

@@ -15,6 +15,9 @@ declare module '../../store/screens' {
 
 /** How a new gift card is to look. */
 export class GetImageAndTextScreen extends BaseScreen<GetImageAndTextProps> {
+  /** For whoever comes back to change the design. */
+  private readonly details = {};
+
   override render() {
     return <GiftCardDesigner onDesigned={this.goOn} />;
   }
@@ -22,7 +25,7 @@ export class GetImageAndTextScreen extends BaseScreen<GetImageAndTextProps> {
   private readonly goOn = (design: GiftCardDesign) => {
     this.navigateTo('kolva-mobileApp.GetAmountAndDetailsScreen', {
       title: i18n('giftCard.issueNewGiftCard'),
-      passProps: {config: this.props.config, design},
+      passProps: {config: this.props.config, design, draft: this.details},
     });
   };
 }

@@ -5,7 +5,7 @@ import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {PaymentModal} from '../../components/payment/PaymentModal';
 import {AmountPicker} from '../../components/pickers/AmountPicker';
 import {outcomeOf} from '../../core/tellOutcome';
-import {useForm} from '../../core/Form';
+import {useForm, type Draft} from '../../core/Form';
 import {permittedSource} from '../../domain/payment/permittedSource';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {i18n} from '../../i18n/i18n';
@@ -22,9 +22,16 @@ import type {GiftCardDesign} from './GiftCardDesigner';
 import {GiftCardPreview} from './GiftCardPreview';
 import {findNumberFault} from './receiverNumber';
 
+export interface GiftCardDetails {
+  amount: Amount;
+  receiverMobile: string;
+  title: string;
+}
+
 interface GiftCardPurchaseProps {
   config: GiftCardConfig;
   design: GiftCardDesign;
+  draft: Draft<GiftCardDetails>;
   onContacts: AskContacts;
   onBought: (card: BoughtGiftCard) => void;
   /** Called when it is unknown whether the card was issued. */
@@ -35,6 +42,7 @@ interface GiftCardPurchaseProps {
 export const GiftCardPurchase = ({
   config,
   design,
+  draft,
   onContacts,
   onBought,
   onUnheard,
@@ -45,13 +53,14 @@ export const GiftCardPurchase = ({
     config.allowChargeLessThanMaxChargeAmount &&
     (config.allowChargeWithArbitraryAmount || config.allowedChargeAmounts.length > 0);
   const {currency} = maxChargeAmount;
-  const form = useForm<{amount: Amount; receiverMobile: string; title: string}>({
+  const form = useForm<GiftCardDetails>({
     first: {amount: mayBeLess ? '' : maxChargeAmount.amount, receiverMobile: '', title: ''},
     check: ({amount, receiverMobile}) => ({
       amount: findAmountFault(amount, config),
       receiverMobile: findNumberFault(receiverMobile),
     }),
     done: () => openPayment(),
+    draft,
   });
   const {values} = form.state;
   const amount = toChargeAmount(values.amount, currency);
@@ -85,6 +94,7 @@ export const GiftCardPurchase = ({
       <GiftCardPreview {...design} amount={amount} currency={currency} />
       <AmountPicker
         {...form.marks('amount')}
+        firstAmount={values.amount}
         amountList={config}
         maxChargeAmount={maxChargeAmount}
         allowChargeLessThanMaxChargeAmount={mayBeLess}
