@@ -1,4 +1,6 @@
+import {pause} from '../../platform/pause';
 import {asOneChange} from '../../server/changesUnderWay';
+import {whileLoggedIn} from '../../server/currentLogin';
 import {Services} from '../../server/Services';
 import {sharedRequest} from '../../server/sharedRequest';
 import type {Contact, ContactSaveRequest} from '../../server/services/contacts';
@@ -45,6 +47,8 @@ const readContacts = listOf(asSent<Contact>(record({id: text}, {})));
 
 const askForContacts = sharedRequest(async (): Promise<Contact[]> => {
   const {data} = await Services.getContacts({length: LENGTH});
+  // There may be thousands: don't read them in the same piece of work that has decoded the answer.
+  await whileLoggedIn(pause());
   return requireAnswer(readContacts(data.contacts));
 });
 

@@ -1,5 +1,6 @@
 import {useCallback, useDeferredValue, useEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
+import {Later} from '../../../components/basics/Later';
 import {CustomTab} from '../../../components/frame/CustomTab';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {getAllowableDestinations} from '../../../domain/transfers/rails';
@@ -43,29 +44,32 @@ export const DestinationStep = ({
 
   return (
     <>
-      <CustomTab
-        ref={tabs}
-        tabContainerWidth={Constants.screenWidth * 0.9}
-        onTabPress={index => {
-          Keyboard.dismiss();
-          setInView(kinds[index]);
-        }}
-      >
-        {kinds.map(kind => (
-          <DestinationTab
-            key={kind}
-            title={i18n(KIND_TEXTS[kind]).trim()}
-            kind={kind}
-            isInView={kind === inView}
-            list={shown?.items[kind]}
-            onRetry={shown?.incomplete.includes(kind) ? lists.retry : undefined}
-            search={search}
-            onSearchPress={onSearchPress}
-            onSortPress={sort}
-            onChoose={choose}
-          />
-        ))}
-      </CustomTab>
+      {/* The screen begins to move in before its content is drawn, and is hardly in sight until then. */}
+      <Later>
+        <CustomTab
+          ref={tabs}
+          tabContainerWidth={Constants.screenWidth * 0.9}
+          onTabPress={index => {
+            Keyboard.dismiss();
+            setInView(kinds[index]);
+          }}
+        >
+          {kinds.map(kind => (
+            <DestinationTab
+              key={kind}
+              title={i18n(KIND_TEXTS[kind]).trim()}
+              kind={kind}
+              isInView={kind === inView}
+              list={shown?.items[kind]}
+              onRetry={shown?.incomplete.includes(kind) ? lists.retry : undefined}
+              search={search}
+              onSearchPress={onSearchPress}
+              onSortPress={sort}
+              onChoose={choose}
+            />
+          ))}
+        </CustomTab>
+      </Later>
       <ScreenLoader loading={isAsking} />
     </>
   );

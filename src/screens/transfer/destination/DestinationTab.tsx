@@ -45,6 +45,7 @@ export const DestinationTab = memo(function DestinationTab({
   onChoose,
 }: DestinationTabProps) {
   const isSearching = search !== undefined;
+  const isLoading = !list && SessionManager.isLogin();
   const found = searchDestinations(list ?? [], search ?? '');
   const choose = useCallback(
     ({value, isOwn}: TransferDestinationItem) => onChoose({kind, number: value, isOwn}),
@@ -52,11 +53,12 @@ export const DestinationTab = memo(function DestinationTab({
   );
   return (
     <SectionList
-      sections={SessionManager.isLogin() ? [{data: found}] : []}
+      sections={list ? [{data: found}] : []}
       keyExtractor={keyOfDestination}
       renderItem={({item}) => <DestinationRow item={item} onPress={choose} />}
       windowSize={5}
-      initialNumToRender={6}
+      initialNumToRender={8}
+      maxToRenderPerBatch={5}
       // Hidden, not removed, during a search, so that the typed number is kept.
       ListHeaderComponent={<NumberEntry {...{kind, isInView, onChoose}} isHidden={isSearching} />}
       renderSectionHeader={() =>
@@ -65,12 +67,12 @@ export const DestinationTab = memo(function DestinationTab({
         ) : null
       }
       renderSectionFooter={() => {
-        if (!list) return <Loader loading />;
         if (onRetry) return <TryAgainButton onPress={onRetry} />;
         return isSearching && found.length === 0 ? (
           <ErrorMessage message={i18n('messages.noItemToShow')} style={styles.nothing} />
         ) : null;
       }}
+      ListFooterComponent={isLoading ? <Loader loading /> : null}
       stickySectionHeadersEnabled
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
