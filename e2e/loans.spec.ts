@@ -117,7 +117,11 @@ test('a list that met the end of the session is there after the password', async
   await expect(page.getByText(CAR)).toBeVisible();
 });
 
-test('a debt that is paid elsewhere meanwhile is neither paid nor offered any more', async ({page, open}) => {
+test('a debt that is paid elsewhere meanwhile is neither paid nor offered any more', async ({
+  page,
+  open,
+  ask,
+}) => {
   const {loan, general} = en_us;
   const sheet = page.getByRole('dialog');
   const debt = page.getByRole('button', {name: loan.totalPayDebt});
@@ -127,12 +131,14 @@ test('a debt that is paid elsewhere meanwhile is neither paid nor offered any mo
     await debt.click();
     await expect(amount).not.toHaveValue('');
   };
-  const payElsewhere = async () => {
-    await page.route('**/loan/details', async route => {
+  const noteAsPaid = () =>
+    page.route('**/loan/details', async route => {
       const response = await route.fetch();
       const details = (await response.json()) as object;
       await route.fulfill({response, json: {...details, maturedUnpaid: {totalAmount: 0, count: 0}}});
     });
+  const payElsewhere = async () => {
+    await noteAsPaid();
     await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
   };
   await page.clock.install();
@@ -152,6 +158,23 @@ test('a debt that is paid elsewhere meanwhile is neither paid nor offered any mo
   await expect(amount).toHaveValue('');
   await sheetButton(page).click();
   await expect(sheet).toContainText(loan.validation.required);
+
+  // Whoever pays before the bank has said so pays nothing either.
+  await page.unroute('**/loan/details');
+  await page.keyboard.press('Escape');
+  await choose();
+  await sheetButton(page).click();
+  await sheet.getByText(en_us.paymentScreen.deposits, {exact: true}).click();
+  await sheet.getByRole('button', {name: en_us.paymentScreen.continue}).first().click();
+  await expect(payButton(page)).toBeVisible();
+  await noteAsPaid();
+  const letGo = await holdAnswers(page, '**/loan/details');
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await typeSecondPassword(page);
+  await payButton(page).click();
+  letGo();
+  await expect(sheet).toContainText(loan.debtChanged);
+  expect(await ask('payments')).toEqual([]);
 });
 
 test('the deposit from which the bank collects by itself is changed, and the new one pays at once', async ({

@@ -38,7 +38,9 @@ const TRANSFER = 'transfers/depositToDeposit/doTransfer';
 for (const [language, {paymentScreen}] of Object.entries(LANGUAGES))
   test(`in ${language} a card pays with a second password that comes by SMS`, async ({page, open, ask}) => {
     await openSheet(page, open, 'From anywhere', {language});
-    await page.getByRole('button', {name: paymentScreen.continue}).first().press('Enter');
+    const goOn = page.getByRole('button', {name: paymentScreen.continue}).first();
+    await expect(goOn).toBeEnabled();
+    await goOn.press('Enter');
     await expect(page.getByRole('dialog').getByRole('heading')).toBeFocused();
     await page.getByRole('button', {name: paymentScreen.getOtpBySms}).click();
     await expect(page.getByText(paymentScreen.secondPasswordOtpSent)).toBeVisible();

@@ -1,17 +1,26 @@
 import {useEffect, useState} from 'react';
+import {timeSinceTouch} from './presence';
 
 /** The second of two quick taps comes within this time, in milliseconds. */
 const SECOND_TAP = 300;
 
 /**
  * False while `step` has just begun: the second of two quick taps isn't meant for the button that it brings. `time` is
- * how long that lasts, in milliseconds.
+ * how long that lasts, and `pause` how long the screen must not have been touched by then, in milliseconds. Without a step
+ * nothing is settled.
  */
-export const useSettled = (step: string, time = SECOND_TAP): boolean => {
+export const useSettled = (step: string | undefined, time = SECOND_TAP, pause = 0): boolean => {
   const [settled, setSettled] = useState<string>();
+  if (settled !== undefined && settled !== step) setSettled(undefined);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(step), time);
+    if (step === undefined) return undefined;
+    const end = () => {
+      const rest = pause - timeSinceTouch();
+      if (rest > 0) timer = setTimeout(end, rest);
+      else setSettled(step);
+    };
+    let timer = setTimeout(end, time);
     return () => clearTimeout(timer);
-  }, [step, time]);
-  return settled === step;
+  }, [step, time, pause]);
+  return settled !== undefined && settled === step;
 };

@@ -19,7 +19,7 @@ export interface ReadFirstProps {
 }
 
 /**
- * Holds the buttons that bring something about. They take no press before the customer could see them, nor while
+ * Holds buttons. They take no press before the customer could see them, nor while
  * `UnreadContext` is true: the message is read first.
  */
 export const ReadFirst = ({step, leadsOn, style, children}: ReadFirstProps) => {

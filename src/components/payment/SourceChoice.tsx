@@ -63,10 +63,10 @@ export const SourceChoice = ({
 
   /** The number of the card or deposit that the bank was asked about last. */
   const [asked, setAsked] = useState<string>();
-  const sliderOf = <Item extends Account>(onPress: (item: Item) => unknown) => ({
-    // A slider also reports the same item again, for example with a new balance.
+  const sliderOf = <Item extends Account>(page: AccountTab, onPress: (item: Item) => unknown) => ({
+    // A slider also reports by itself, for example the same item with a new balance, or while the other one is in view.
     onSnapToItem: (item: Item) => {
-      if (numberOf(item) !== asked) onTurn();
+      if (page === tab && numberOf(item) !== asked) onTurn();
     },
     footer: {
       itemFooterView: <SourceAmount {...payment} />,
@@ -118,7 +118,7 @@ export const SourceChoice = ({
             title={i18n('paymentScreen.cards')}
             currency={payment.currency}
             slider={cardSlider}
-            {...sliderOf(onCard)}
+            {...sliderOf(ACCOUNT_TABS.CARDS, onCard)}
             onLoad={cards => {
               search.onCardListLoad(cards);
               onCardsLoaded(cards);
@@ -130,7 +130,7 @@ export const SourceChoice = ({
             title={i18n('paymentScreen.deposits')}
             currency={payment.currency}
             slider={depositSlider}
-            {...sliderOf(onDeposit)}
+            {...sliderOf(ACCOUNT_TABS.DEPOSITS, onDeposit)}
             onLoad={search.onDepositListLoad}
           />
         )}

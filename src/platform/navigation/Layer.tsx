@@ -4,8 +4,8 @@ import {Coverable} from '../reach';
 import {hidden} from './sight';
 
 /**
- * "open": can be seen and used; "inSight": can only be seen, below something else; "returning": that is on its way out;
- * "hidden": neither.
+ * "open": can be seen and used; "inSight": can only be seen, because something lies upon it; "returning": the same, but
+ * what lies upon it is on its way out; "hidden": neither.
  */
 export type Reach = 'open' | 'inSight' | 'returning' | 'hidden';
 

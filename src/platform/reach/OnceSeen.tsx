@@ -1,6 +1,6 @@
-import {use, useEffect, useState, useSyncExternalStore, type ReactNode} from 'react';
+import {use, useState, useSyncExternalStore, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {timeSinceTouch} from '../presence';
+import {useSettled} from '../useSettled';
 import {ReachContext} from './Reach';
 import {Resting} from './Resting';
 
@@ -10,23 +10,6 @@ const TIME_TO_GO_ON = 500;
 
 /** In milliseconds. Whoever touches the screen again sooner is still tapping; who has read the button takes longer. */
 const PAUSE = 500;
-
-/** True once what is in view has been there for that long, with a pause since the last touch anywhere. */
-const useSeen = (inView: string | undefined, time: number): boolean => {
-  const [seen, setSeen] = useState<string>();
-  if (seen !== undefined && seen !== inView) setSeen(undefined);
-  useEffect(() => {
-    if (inView === undefined) return undefined;
-    const end = () => {
-      const rest = PAUSE - timeSinceTouch();
-      if (rest > 0) timer = setTimeout(end, rest);
-      else setSeen(inView);
-    };
-    let timer = setTimeout(end, time);
-    return () => clearTimeout(timer);
-  }, [inView, time]);
-  return seen !== undefined && seen === inView;
-};
 
 interface OnceSeenProps {
   /** Changes whenever something else takes the place of what was there. */
@@ -44,7 +27,7 @@ interface OnceSeenProps {
 export const OnceSeen = ({step = '', leadsOn = false, children}: OnceSeenProps) => {
   const reach = use(ReachContext);
   const isInView = useSyncExternalStore(reach.watch, reach.isInView);
-  const rests = !useSeen(isInView ? step : undefined, leadsOn ? TIME_TO_GO_ON : TIME_TO_SEE);
+  const rests = !useSettled(isInView ? step : undefined, leadsOn ? TIME_TO_GO_ON : TIME_TO_SEE, PAUSE);
   const [wasEarly, setEarly] = useState(false);
   if (wasEarly && !(rests && isInView)) setEarly(false);
   return (

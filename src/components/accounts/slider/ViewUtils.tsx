@@ -1,5 +1,6 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {ReadFirst} from '../../basics/ReadFirst';
 import {Touchable} from '../../basics/Touchable';
 import {CopyButton} from './CopyButton';
 import {FaceRow, FaceValue} from './FaceRow';
@@ -25,10 +26,12 @@ const getCardAndDepositBottomToolbar = (
   onPress?: () => unknown,
 ) =>
   (footerView || footerButton) && (
-    <Touchable activeOpacity={0.6} style={[styles.toolbar, {backgroundColor}]} onPress={() => onPress?.()}>
-      {footerView}
-      {onPress && footerButton}
-    </Touchable>
+    <ReadFirst leadsOn>
+      <Touchable activeOpacity={0.6} style={[styles.toolbar, {backgroundColor}]} onPress={() => onPress?.()}>
+        {footerView}
+        {onPress && footerButton}
+      </Touchable>
+    </ReadFirst>
   );
 
 /** What the faces of cards and deposits have in common. */

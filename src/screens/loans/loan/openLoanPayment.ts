@@ -72,7 +72,15 @@ export const openLoanPayment = (
   const isTransfer = isForIban(order);
   /** Previews by deposit number; the key for cards is undefined. */
   const previews = new Map([[order.depositNumber, first]]);
-  const payment = new PaymentModal({
+  let questions = 0;
+  /** The debt may have been paid elsewhere while the sheet was left open. */
+  const isGone = async () => {
+    questions++;
+    const isStanding = await isOwed?.().catch(() => undefined);
+    questions--;
+    return isStanding === false;
+  };
+  const payment: PaymentModal = new PaymentModal({
     ...optionsOf(first),
     ...sourceOf(order),
     processType: 'PAYMENT',
@@ -94,19 +102,19 @@ export const openLoanPayment = (
     onContinue: ({destinationName}) => {
       if (isTransfer && !destinationName) warnOfUnknownOwner();
     },
-    onDoPayment: async payment => {
-      const deposit = payment.paymentSource === 'DEPOSIT' ? payment.depositNumber : undefined;
-      onPaid(await payLoan(order, previews.get(deposit) ?? first, payment));
+    onDoPayment: async info => {
+      // A quick press after the return comes before the answer. The question on its way may hang, so it is asked again.
+      if (questions > 0 && (await isGone())) return payment.showError(i18n('loan.debtChanged'));
+      const deposit = info.paymentSource === 'DEPOSIT' ? info.depositNumber : undefined;
+      onPaid(await payLoan(order, previews.get(deposit) ?? first, info));
     },
     onClose: () => {
       stopWatching();
       onClose?.();
     },
   });
-  /** The debt may have been paid elsewhere while the sheet was left open. */
   const askAgain = async () => {
-    const isStanding = (await isOwed?.().catch(() => undefined)) ?? true;
-    if (isStanding || isChangeUnderWay() || !payment.isOpen()) return;
+    if (!(await isGone()) || isChangeUnderWay() || !payment.isOpen()) return;
     payment.hide();
     showWarning('', i18n('loan.debtChanged'), {autoHide: false});
   };
