@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/dom';
 import {toPerson} from '../../domain/contacts/contactBook';
 import type {Contact, ContactInfo, ContactSaveRequest} from '../../server/services/contacts';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
@@ -69,8 +70,7 @@ test('what was added without an answer shows, and is there once when it is added
   const {bank, contact, kept} = openBank('1');
   bank.answers = false;
   await expect(contact.add(info('2'))).rejects.toThrow();
-  await new Promise(resolve => setTimeout(resolve));
-  expect(values(contact)).toEqual(['1', '2']);
+  await waitFor(() => expect(values(contact)).toEqual(['1', '2']));
   bank.answers = true;
   await contact.add(info('2'));
   expect(kept()).toEqual(['1', '2']);
