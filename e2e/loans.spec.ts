@@ -174,6 +174,10 @@ test('a debt that is paid elsewhere meanwhile is neither paid nor offered any mo
   await payButton(page).click();
   letGo();
   await expect(sheet).toContainText(loan.debtChanged);
+  await page.route('**/loan/details', route => route.abort());
+  await payButton(page).click();
+  await expect(sheet).not.toContainText(loan.debtChanged);
+  await expect(payButton(page)).toBeEnabled();
   expect(await ask('payments')).toEqual([]);
 });
 

@@ -72,14 +72,8 @@ export const openLoanPayment = (
   const isTransfer = isForIban(order);
   /** Previews by deposit number; the key for cards is undefined. */
   const previews = new Map([[order.depositNumber, first]]);
-  let questions = 0;
-  /** The debt may have been paid elsewhere while the sheet was left open. */
-  const isGone = async () => {
-    questions++;
-    const isStanding = await isOwed?.().catch(() => undefined);
-    questions--;
-    return isStanding === false;
-  };
+  /** Undefined after a return, until the bank has answered: the debt may have been paid elsewhere meanwhile. */
+  let isStanding: boolean | undefined = true;
   const payment: PaymentModal = new PaymentModal({
     ...optionsOf(first),
     ...sourceOf(order),
@@ -103,8 +97,9 @@ export const openLoanPayment = (
       if (isTransfer && !destinationName) warnOfUnknownOwner();
     },
     onDoPayment: async info => {
-      // A quick press after the return comes before the answer. The question on its way may hang, so it is asked again.
-      if (questions > 0 && (await isGone())) return payment.showError(i18n('loan.debtChanged'));
+      // A quick press after the return comes before the answer. If this can't be asked either, nothing is paid.
+      if (isOwed && !isStanding) isStanding = await isOwed();
+      if (!isStanding) return payment.showError(i18n('loan.debtChanged'));
       const deposit = info.paymentSource === 'DEPOSIT' ? info.depositNumber : undefined;
       onPaid(await payLoan(order, previews.get(deposit) ?? first, info));
     },
@@ -114,7 +109,11 @@ export const openLoanPayment = (
     },
   });
   const askAgain = async () => {
-    if (!(await isGone()) || isChangeUnderWay() || !payment.isOpen()) return;
+    if (!isOwed) return;
+    isStanding = undefined;
+    const answer = await isOwed().catch(() => undefined);
+    isStanding = answer ?? isStanding;
+    if (answer !== false || isChangeUnderWay() || !payment.isOpen()) return;
     payment.hide();
     showWarning('', i18n('loan.debtChanged'), {autoHide: false});
   };
