@@ -8,7 +8,18 @@ import type {ExportedApp} from './builtApp';
 import {expect, test, type OpenAs} from './fixtures';
 import {lift} from './lift';
 import {logIn, logInAgain, typePassword, type Language} from './logIn';
-import {button, holdAnswers, latestCode, leaveAndComeBack, readNotDone, tapTwice, written} from './steps';
+import {
+  button,
+  centerOf,
+  comesIntoView,
+  holdAnswers,
+  holdClock,
+  latestCode,
+  leaveAndComeBack,
+  readNotDone,
+  tapTwice,
+  written,
+} from './steps';
 import {en_us, fa_ir} from './texts';
 import {enterAmount, enterDestination} from './transferSteps';
 
@@ -253,6 +264,28 @@ test('two quick taps on the button that blocks a card don’t answer the questio
   await tapTwice(page, texts.revokeCard, {x: 95, y: 45});
   await expect(button(page, general.yes)).toBeVisible();
   expect(await ask('requests')).not.toContain('POST card/easyRevoke');
+});
+
+test('whoever goes on pressing "Yes" blocks one card only, though the next one comes under the finger', async ({
+  page,
+  openAs,
+  ask,
+}) => {
+  await page.clock.install();
+  await openCards(page, openAs);
+  await button(page, texts.revokeCard).click();
+  await expect(button(page, general.yes)).toBeEnabled();
+  const yes = await centerOf(button(page, general.yes));
+  await holdClock(page);
+  await page.mouse.click(...yes);
+  await comesIntoView(page, said(page, texts.revokeCardSuccess.split('%')[2]!));
+  for (let presses = 0; presses < 6; presses++) {
+    await page.clock.runFor(650);
+    await page.mouse.click(...yes);
+  }
+  await expect(page.getByText(texts.revokeCardQuestion)).toBeVisible();
+  const requests = await ask<string[]>('requests');
+  expect(requests.filter(request => request === 'POST card/easyRevoke')).toHaveLength(1);
 });
 
 test('saved cards can be removed, own ones blocked; both are gone at once', async ({page, openAs, ask}) => {

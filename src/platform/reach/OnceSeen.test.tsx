@@ -35,10 +35,10 @@ test.each([
     wait(100);
     expect([takesPresses(), isFaded()]).toEqual([true, false]);
     rerender(draw('Confirm'));
-    // Whoever goes on tapping has to pause first.
+    // Whoever goes on tapping never gets there.
     for (let taps = 0; taps < 10; taps++) {
       tap();
-      wait(400);
+      wait(time - 100);
       expect([takesPresses(), isFaded()]).toEqual([false, true]);
     }
     wait(100);

@@ -21,19 +21,24 @@ interface OnceSeenProps {
 
 /**
  * What is inside takes no press until it has been in view for a second, and again after something lay upon it: the second
- * of two taps was meant for what stood there before. Whoever goes on tapping there has to pause first. A press that came
- * too early is answered: everything inside fades until it can be pressed.
+ * of two taps was meant for what stood there before. A press that comes too early begins that time anew, so that whoever
+ * just goes on pressing never gets there, and is answered: everything inside fades until it can be pressed.
  */
 export const OnceSeen = ({step = '', leadsOn = false, children}: OnceSeenProps) => {
   const reach = use(ReachContext);
   const isInView = useSyncExternalStore(reach.watch, reach.isInView);
-  const rests = !useSettled(isInView ? step : undefined, leadsOn ? TIME_TO_GO_ON : TIME_TO_SEE, PAUSE);
+  const [earlyPresses, setEarlyPresses] = useState(0);
+  const seen = isInView ? `${earlyPresses} ${step}` : undefined;
+  const rests = !useSettled(seen, leadsOn ? TIME_TO_GO_ON : TIME_TO_SEE, PAUSE);
   const [wasEarly, setEarly] = useState(false);
   if (wasEarly && !(rests && isInView)) setEarly(false);
   return (
     <View
       onStartShouldSetResponderCapture={() => {
-        if (rests) setEarly(true);
+        if (rests) {
+          setEarly(true);
+          setEarlyPresses(earlyPresses + 1);
+        }
         return false;
       }}
     >

@@ -55,7 +55,7 @@ export class ActivateBiometricScreen extends BaseScreen<ActivateBiometricProps, 
             />
           </View>
         </View>
-        <ReadFirst leadsOn>
+        <ReadFirst>
           <CustomButton
             title={i18n('general.continue')}
             onPress={this.goOn}

@@ -31,7 +31,6 @@ export const ActivationStep = ({wasAccepted, onSubmit}: ActivationStepProps) => 
         <OnOffSwitch accessibilityLabel={offer} value={isWanted} onValueChange={setIsWanted} />
       </View>
       <ActionButtons
-        leadsOn
         accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
         onPress={() => onSubmit(isWanted)}
       />
