@@ -1,7 +1,14 @@
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import type {Language} from './logIn';
-import {button, payButton, payWithoutAnswer, sheetButton, typeSecondPassword} from './steps';
+import {
+  button,
+  leaveAndComeBack,
+  payButton,
+  payWithoutAnswer,
+  sheetButton,
+  typeSecondPassword,
+} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const DOSSIER = '5820147001';
@@ -15,7 +22,8 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     order,
     ask,
   }) => {
-    const {creditDossier, general} = texts;
+    const {creditDossier, exceptions} = texts;
+    const sheet = page.getByRole('dialog');
     await openAs('sara', language);
     await button(page, ENTRY[language]).click();
     await button(page, creditDossier.pay).click();
@@ -25,10 +33,11 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     await typeSecondPassword(page, texts);
     await payWithoutAnswer(page, order, 'card/credit/payBill/do', texts);
     await payButton(page, texts).click();
-    await expect(page.getByRole('heading', {name: creditDossier.paymentSuccess})).toBeVisible();
+    await expect(sheet).toContainText(exceptions.debtChanged);
+    await expect(sheet).toContainText(exceptions.outcomeUnknown);
     expect(await ask('payments')).toMatchObject([{source: SALARY, destination: DOSSIER}]);
-    await button(page, general.close).click();
-    await button(page, ENTRY[language]).click();
+    await page.getByRole('button', {name: 'modal_close_button'}).click();
+    await button(page, texts.general.close).click();
     await expect(page.getByText(NOTHING[language], {exact: true})).toBeVisible();
   });
 
@@ -92,6 +101,26 @@ test('who wants to pay a whole debt that has been paid meanwhile reads that noth
   await expect(page.getByRole('dialog')).toContainText(`${creditDossier.debitAmount}: ${NOTHING.en_us}`);
 });
 
+test('a whole debt that is paid elsewhere before the last press isn’t paid again', async ({
+  page,
+  openAs,
+  ask,
+}) => {
+  const {creditDossier, exceptions, paymentScreen} = en_us;
+  const sheet = page.getByRole('dialog');
+  await openAs('sara', 'en_us');
+  await button(page, ENTRY.en_us).click();
+  await button(page, creditDossier.pay).click();
+  await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
+  await sheetButton(page).click();
+  await sheet.getByRole('button', {name: paymentScreen.continue}).first().click();
+  await typeSecondPassword(page);
+  await page.route('**/card/credit/debit*', route => route.fulfill({json: {amount: 0, currency: 'IRR'}}));
+  await payButton(page).click();
+  await expect(sheet).toContainText(exceptions.debtChanged);
+  expect(await ask('payments')).toEqual([]);
+});
+
 test('whoever has left the question for the amount is not asked to pay', async ({page, openAs, order}) => {
   const {creditDossier} = en_us;
   await openAs('sara', 'en_us');
@@ -110,6 +139,7 @@ test('whoever has left the question for the amount is not asked to pay', async (
 
 test('a statement tells what the card has paid for, and what of it was cash', async ({page, openAs}) => {
   const {creditDossier, general} = en_us;
+  await page.clock.install();
   await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   await button(page, creditDossier.bill).click();
@@ -119,6 +149,14 @@ test('a statement tells what the card has paid for, and what of it was cash', as
   await page.getByText(creditDossier.BillCycleStatus.CLOSE, {exact: true}).first().click();
   await expect(page.getByText(creditDossier.fee, {exact: true}).first()).toBeVisible();
   await button(page, creditDossier.totalBill).click();
+  await page.route('**/card/credit/billList', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/"preDebitAmount":\d+/g, '"preDebitAmount":7654321');
+    await route.fulfill({response, body});
+  });
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  // In the sheet, and in the summary below it.
+  await expect(page.getByText('7,654,321 Rial')).toHaveCount(2);
   await sheetButton(page).click();
   await button(page, general.search).click();
   await page.getByRole('textbox', {name: creditDossier.fromTransactionAmount}).fill('900000000');

@@ -1,7 +1,7 @@
 import {convertNumbersToEnglish} from '../src/util/digits';
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {button, holdAnswers, payFromCard, sheetButton} from './steps';
+import {button, holdAnswers, leaveAndComeBack, payFromCard, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const IN_WORDS = {
@@ -155,6 +155,7 @@ test('a code that has expired is renewed before the card is shared, and no way l
   order,
 }) => {
   const {exceptions, giftCard, share, general} = en_us;
+  await page.clock.install();
   await openAs('sara', 'en_us');
   await button(page, 'Gift cards').click();
   await button(page, giftCard.myGifts).click();
@@ -191,4 +192,16 @@ test('a code that has expired is renewed before the card is shared, and no way l
   await button(page, general.back).click();
   await details.click();
   expect(await readCode(page, en_us)).toBe(renewed);
+
+  // On another phone the card gets one more code, and is then given to somebody whom the list's filter leaves out.
+  const comeBack = () => leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await page.route('**/purchasedCardsReport', async route => {
+    const response = await route.fetch();
+    await route.fulfill({response, body: (await response.text()).replace(renewed, '11112222')});
+  });
+  await comeBack();
+  await expect.poll(() => readCode(page, en_us)).toBe('11112222');
+  await page.route('**/purchasedCardsReport', route => route.fulfill({json: {purchasedGiftCards: []}}));
+  await comeBack();
+  await expect(page.getByText(giftCard.noData)).toBeVisible();
 });

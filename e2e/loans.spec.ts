@@ -6,6 +6,7 @@ import {logIn, logInAgain, words, type Language} from './logIn';
 import {
   button,
   holdAnswers,
+  holdClock,
   leaveAndComeBack,
   payButton,
   payFromCard,
@@ -122,7 +123,7 @@ test('a debt that is paid elsewhere meanwhile is neither paid nor offered any mo
   open,
   ask,
 }) => {
-  const {loan, general} = en_us;
+  const {loan, general, exceptions} = en_us;
   const sheet = page.getByRole('dialog');
   const debt = page.getByRole('button', {name: loan.totalPayDebt});
   const amount = page.getByRole('textbox', {name: general.amount});
@@ -131,53 +132,42 @@ test('a debt that is paid elsewhere meanwhile is neither paid nor offered any mo
     await debt.click();
     await expect(amount).not.toHaveValue('');
   };
-  const noteAsPaid = () =>
-    page.route('**/loan/details', async route => {
+  const payElsewhere = async () => {
+    await page.route('**/loan/details', async route => {
       const response = await route.fetch();
       const details = (await response.json()) as object;
       await route.fulfill({response, json: {...details, maturedUnpaid: {totalAmount: 0, count: 0}}});
     });
-  const payElsewhere = async () => {
-    await noteAsPaid();
-    await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
   };
   await page.clock.install();
   await open('narvan', 'en_us');
   await openLoans(page, 'en_us');
   await choose();
-  await sheetButton(page).click();
-  await expect(sheet.getByRole('button', {name: en_us.paymentScreen.continue}).first()).toBeVisible();
   await payElsewhere();
-  await expect(page.getByText(loan.debtChanged)).toBeVisible();
-  await expect(sheet).toHaveCount(0);
-
-  await page.unroute('**/loan/details');
-  await choose();
-  await payElsewhere();
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
   await expect(debt).toBeDisabled();
   await expect(amount).toHaveValue('');
   await sheetButton(page).click();
   await expect(sheet).toContainText(loan.validation.required);
 
-  // Whoever pays before the bank has said so pays nothing either.
+  // Nobody tells the app: whoever pays is told by the bank.
   await page.unroute('**/loan/details');
   await page.keyboard.press('Escape');
   await choose();
   await sheetButton(page).click();
   await sheet.getByText(en_us.paymentScreen.deposits, {exact: true}).click();
   await sheet.getByRole('button', {name: en_us.paymentScreen.continue}).first().click();
-  await expect(payButton(page)).toBeVisible();
-  await noteAsPaid();
-  const letGo = await holdAnswers(page, '**/loan/details');
-  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
   await typeSecondPassword(page);
-  await payButton(page).click();
-  letGo();
-  await expect(sheet).toContainText(loan.debtChanged);
   await page.route('**/loan/details', route => route.abort());
   await payButton(page).click();
-  await expect(sheet).not.toContainText(loan.debtChanged);
-  await expect(payButton(page)).toBeEnabled();
+  await expect(sheet).toContainText(exceptions.general_unknown);
+  await page.unroute('**/loan/details');
+  await payElsewhere();
+  await payButton(page).click();
+  await expect(sheet).toContainText(exceptions.debtChanged);
+  await holdClock(page);
+  await page.clock.runFor(2000);
+  await expect(sheet).toContainText(exceptions.debtChanged);
   expect(await ask('payments')).toEqual([]);
 });
 

@@ -148,6 +148,24 @@ test.each<[string, (pages: Pages<string, Query>) => void, object]>([
   },
 );
 
+test('an opened row is followed, and counts as gone only when the whole list has come without it', async () => {
+  const pages = await open();
+  const take = jest.fn();
+  pages.follow('all1', take);
+  const renew = async (page?: Page<string>) => {
+    pages.refresh();
+    take.mockClear();
+    await (page ? last().answer(page) : last().fail());
+  };
+  await renew({rows: ['all1 changed'], total: 1});
+  expect(take).toHaveBeenLastCalledWith('all1 changed');
+  await renew({rows: ['all0'], total: 12});
+  await renew();
+  expect(take).not.toHaveBeenCalled();
+  await renew({rows: ['all0'], total: 1});
+  expect(take).toHaveBeenLastCalledWith(undefined);
+});
+
 test('whoever comes back to a list that is being loaded asks for nothing more', async () => {
   const pages = await open();
   void pages.show();

@@ -140,6 +140,20 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     if (this.state.loading && this.state.loading !== 'more') void this.show();
   };
 
+  /**
+   * For a screen that was opened from this row: `take` gets the row as the list has it now and after each change, or
+   * nothing once the bank has sent the whole list without it. Returns a function that ends this.
+   */
+  readonly follow = (opened: Row, take: (row?: Row) => void): (() => void) => {
+    const tell = () => {
+      const {rows, loading, failed} = this.state;
+      const row = rows.find(other => this.idOf(other) === this.idOf(opened));
+      if (row || !(loading || failed || this.hasMore)) take(row);
+    };
+    tell();
+    return this.watch(tell);
+  };
+
   readonly retry = (): void => void this.fetch(this.state.failed?.load ?? 'first');
 
   /** Call when the list closes: ignores all answers still to come. */

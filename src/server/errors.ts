@@ -6,7 +6,8 @@ import type {ServerAnswer} from './ServerAnswer';
 import {CAUSELESS, GENERAL_UNKNOWN, ServiceError, UNDECIDED, type ErrorRecord} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
 
-type OwnKey = 'noConnection' | 'invalid_amount_error' | 'perhapsPaid' | typeof GENERAL_UNKNOWN;
+type OwnKey =
+  'noConnection' | 'invalid_amount_error' | 'perhapsPaid' | 'debtChanged' | typeof GENERAL_UNKNOWN;
 
 const errorRecord = (key: OwnKey): ErrorRecord => ({key, message: i18n(`exceptions.${key}`)});
 

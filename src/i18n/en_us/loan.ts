@@ -42,7 +42,6 @@ export default {
   payLoan: 'Loan payment',
   totalPeriodDebtOnSettlement: 'Total period debt on settlement',
   totalPayDebt: 'The entire debt is due',
-  debtChanged: 'This debt has changed meanwhile.',
   payment: 'Payment',
   paymentSuccess: 'payment loan success',
   paymentFailure: 'Loan payment failed',

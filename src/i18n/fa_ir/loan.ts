@@ -42,7 +42,6 @@ export default {
   payLoan: 'پرداخت تسهیلات',
   totalPeriodDebtOnSettlement: 'مبلغ قابل پرداخت برای تسویه',
   totalPayDebt: 'کل بدهی سررسید گذشته',
-  debtChanged: 'این بدهی در این فاصله تغییر کرده است.',
   payment: 'پرداخت',
   paymentSuccess: 'پرداخت تسهیلات با موفقیت انجام شد',
   paymentFailure: 'پرداخت تسهیلات انجام نشد',

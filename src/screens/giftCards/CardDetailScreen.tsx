@@ -1,14 +1,18 @@
 import {BaseScreen} from '../../core/BaseScreen';
+import type {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
+import {Navigation} from '../../platform/navigation';
+import {isChangeUnderWay} from '../../server/changesUnderWay';
 import type {PurchasedGiftCard} from '../../server/services/purchasedGiftCards';
 import type {RenewedCode} from './CodeRenewal';
 import {GiftCardDetail} from './GiftCardDetail';
+import type {GiftCardFilter} from './giftCardFilter';
 import type {GiftCardFace} from './GiftCardPreview';
 
 interface CardDetailProps {
   card: PurchasedGiftCard;
-  /** Called when the card has changed: the list must not offer its old code any more. */
-  onChange: (card: PurchasedGiftCard) => void;
+  /** The list that it was opened from. */
+  list: Pages<PurchasedGiftCard, GiftCardFilter>;
 }
 
 declare module '../../store/screens' {
@@ -20,10 +24,28 @@ declare module '../../store/screens' {
 /** A gift card that was bought: sent to its receiver once more, or to another. */
 export class CardDetailScreen extends BaseScreen<CardDetailProps, {card: PurchasedGiftCard}> {
   override state = {card: this.props.card};
+  private isChangedHere = false;
+  private stopFollowing?: () => void;
+
+  override componentDidMount() {
+    this.stopFollowing = this.props.list.follow(this.props.card, this.take);
+  }
+
+  override componentWillUnmount() {
+    this.stopFollowing?.();
+  }
 
   override render() {
     return <GiftCardDetail card={this.state.card} onCodeChange={this.changeCode} onRenew={this.renew} />;
   }
+
+  /** On another phone the card may have got a new code, or have been given to somebody whom the filter leaves out. */
+  private readonly take = (card?: PurchasedGiftCard) => {
+    if (card) this.setState({card});
+    // Whoever has done so here still needs the new code.
+    else if (!this.isChangedHere && !isChangeUnderWay() && Navigation.isInReach(this.currentComponentId))
+      this.navigationPop();
+  };
 
   private readonly changeCode = (code?: RenewedCode) => {
     const {card} = this.state;
@@ -33,8 +55,9 @@ export class CardDetailScreen extends BaseScreen<CardDetailProps, {card: Purchas
       tokenExpirationDate: code?.tokenExpireDate,
       receiverMobile: code?.receiverMobile ?? card.receiverMobile,
     };
+    this.isChangedHere = true;
     this.setState({card: changed});
-    this.props.onChange(changed);
+    this.props.list.put(changed);
   };
 
   private readonly renew = (face: GiftCardFace) => {

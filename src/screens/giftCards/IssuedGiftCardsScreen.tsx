@@ -47,7 +47,7 @@ export class IssuedGiftCardsScreen extends BaseScreen {
   private readonly open = (card: PurchasedGiftCard) => {
     this.navigateTo('kolva-mobileApp.CardDetailScreen', {
       title: i18n('giftCard.giftCardDetails'),
-      passProps: {card, onChange: this.pages.put},
+      passProps: {card, list: this.pages},
     });
   };
 

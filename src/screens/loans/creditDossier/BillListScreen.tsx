@@ -51,7 +51,7 @@ export class BillListScreen extends BaseScreen<BillListProps> {
   private readonly openBill = (billItem: CreditBillRecord) => {
     this.navigateTo('kolva-mobileApp.BillTransactionScreen', {
       title: i18n('creditDossier.billDetail'),
-      passProps: {billItem},
+      passProps: {billItem, list: this.pages},
     });
   };
 

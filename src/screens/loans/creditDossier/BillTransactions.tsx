@@ -13,7 +13,6 @@ import {Spacing} from '../../../theme/Spacing';
 import {formatAmountOf} from '../formatAmountOf';
 import {dayOf} from '../../../util/dateFormats';
 import {cycleOf} from './billTexts';
-import {showTotalBill} from './totalBill';
 import {TransactionItem} from './TransactionItem';
 import type {TransactionFilter} from './TransactionListFilter';
 import {transactionReceipt, transactionText} from './transactionReceipt';
@@ -21,6 +20,7 @@ import {transactionReceipt, transactionText} from './transactionReceipt';
 interface BillTransactionsProps {
   bill: CreditBillRecord;
   pages: Pages<CreditTransactionRecord, TransactionFilter>;
+  onTotal: () => void;
   onFilter: () => void;
 }
 
@@ -48,7 +48,7 @@ const Summary = ({bill}: {bill: CreditBillRecord}) => {
   );
 };
 
-export const BillTransactions = ({bill, pages, onFilter}: BillTransactionsProps) => {
+export const BillTransactions = ({bill, pages, onTotal, onFilter}: BillTransactionsProps) => {
   const share = useRef<CustomShare>(null);
   const [shared, setShared] = useState<CreditTransactionRecord>();
   const renderRow = useCallback(
@@ -71,7 +71,7 @@ export const BillTransactions = ({bill, pages, onFilter}: BillTransactionsProps)
           {
             icon: Icons.creditDossier.calculation,
             tooltip: i18n('creditDossier.totalBill'),
-            onPress: () => showTotalBill(bill),
+            onPress: onTotal,
           },
         ]}
         onFilter={onFilter}

@@ -39,7 +39,7 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
             askForDebtPayment({
               dossier,
               debits,
-              onChosen: order => openDossierPayment(order, {onPaid, onClose: pages.refresh}),
+              onChosen: order => openDossierPayment(order, {debits, onPaid, onClose: pages.refresh}),
             })
           }
           onBills={() => onBills(dossier)}

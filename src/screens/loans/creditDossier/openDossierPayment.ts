@@ -1,6 +1,8 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import {i18n} from '../../../i18n/i18n';
+import {appError} from '../../../server/errors';
+import type {Debits} from './Debits';
 import {
   describeRefusal,
   payDossier,
@@ -10,14 +12,15 @@ import {
 } from './dossierPayment';
 
 interface Opener {
+  debits: Debits;
   onPaid: (receipt: DossierReceiptInfo) => void;
   /** Called when the payment sheet has closed, with or without a payment. */
   onClose: () => void;
 }
 
 /** Pays the debt of a credit line from a deposit. */
-export const openDossierPayment = (order: PreviewedOrder, {onPaid, onClose}: Opener): void => {
-  const {dossier, amount, automaticDeposit, constraints} = order;
+export const openDossierPayment = (order: PreviewedOrder, {debits, onPaid, onClose}: Opener): void => {
+  const {dossier, amount, isFull, automaticDeposit, constraints} = order;
   let source: string | undefined;
   new PaymentModal({
     subject: `${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`,
@@ -32,6 +35,8 @@ export const openDossierPayment = (order: PreviewedOrder, {onPaid, onClose}: Ope
     beforeContinuePromiseCall: async () => ({constraints: await previewDossierPayment(order)}),
     onDoPayment: async payment => {
       source = paidFrom(payment).value;
+      // It may have been paid elsewhere meanwhile, or by an earlier attempt. The bank takes what is owed now.
+      if (isFull && String((await debits.askNow(dossier)).amount) !== amount) throw appError('debtChanged');
       onPaid(await payDossier(order, payment));
     },
     onClose,

@@ -38,29 +38,32 @@ const Fees = ({fees = [], currency}: CreditBillRecord) => {
   );
 };
 
-/** Shows the sums of a statement. */
-export const showTotalBill = (bill: CreditBillRecord): void => {
+const Sums = ({bill}: {bill: CreditBillRecord}) => {
   const sums = [
     ['creditDossier.currentBillTransaction', bill.amount],
     ['creditDossier.feePaidAmount', bill.feePaidAmount],
     ['creditDossier.preDebitAmount', bill.preDebitAmount],
     ['creditDossier.withdrawableAmount', bill.withdrawableAmount],
   ] as const;
+  return (
+    <>
+      {sums.map(([label, amount]) => (
+        <OperationRow key={label} label={i18n(label)}>
+          {formatAmountOf(amount, bill.currency)}
+        </OperationRow>
+      ))}
+      <Fees {...bill} />
+    </>
+  );
+};
+
+/** Shows the sums of a statement. `updateModal` draws them again. */
+export const showTotalBill = (getBill: () => CreditBillRecord): void =>
   showModal({
     title: i18n('creditDossier.totalBill'),
-    innerView: () => (
-      <>
-        {sums.map(([label, amount]) => (
-          <OperationRow key={label} label={i18n(label)}>
-            {formatAmountOf(amount, bill.currency)}
-          </OperationRow>
-        ))}
-        <Fees {...bill} />
-      </>
-    ),
+    innerView: () => <Sums bill={getBill()} />,
     buttons: sheet => <ActionButtons leadsOn title={i18n('general.close')} onPress={() => sheet.close()} />,
   });
-};
 
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, minHeight: 44},

@@ -1,12 +1,11 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
-import {showAlert, showWarning} from '../../../core/overlays/show';
-import {onReturnToDecision} from '../../../domain/outdated';
+import {showAlert} from '../../../core/overlays/show';
 import type {GivenSource, PaymentOptions} from '../../../domain/payment/PaymentOptions';
 import {permittedSource} from '../../../domain/payment/permittedSource';
 import {Permissions} from '../../../domain/permissions/Permissions';
 import {getTransferMessage} from '../../../domain/transfers/failures';
 import {i18n} from '../../../i18n/i18n';
-import {isChangeUnderWay} from '../../../server/changesUnderWay';
+import {appError} from '../../../server/errors';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {
@@ -72,9 +71,7 @@ export const openLoanPayment = (
   const isTransfer = isForIban(order);
   /** Previews by deposit number; the key for cards is undefined. */
   const previews = new Map([[order.depositNumber, first]]);
-  /** Undefined after a return, until the bank has answered: the debt may have been paid elsewhere meanwhile. */
-  let isStanding: boolean | undefined = true;
-  const payment: PaymentModal = new PaymentModal({
+  new PaymentModal({
     ...optionsOf(first),
     ...sourceOf(order),
     processType: 'PAYMENT',
@@ -97,26 +94,11 @@ export const openLoanPayment = (
       if (isTransfer && !destinationName) warnOfUnknownOwner();
     },
     onDoPayment: async info => {
-      // A quick press after the return comes before the answer. If this can't be asked either, nothing is paid.
-      if (isOwed && !isStanding) isStanding = await isOwed();
-      if (!isStanding) return payment.showError(i18n('loan.debtChanged'));
+      // It may have been paid elsewhere meanwhile, or by an earlier attempt.
+      if (isOwed && !(await isOwed())) throw appError('debtChanged');
       const deposit = info.paymentSource === 'DEPOSIT' ? info.depositNumber : undefined;
       onPaid(await payLoan(order, previews.get(deposit) ?? first, info));
     },
-    onClose: () => {
-      stopWatching();
-      onClose?.();
-    },
-  });
-  const askAgain = async () => {
-    if (!isOwed) return;
-    isStanding = undefined;
-    const answer = await isOwed().catch(() => undefined);
-    isStanding = answer ?? isStanding;
-    if (answer !== false || isChangeUnderWay() || !payment.isOpen()) return;
-    payment.hide();
-    showWarning('', i18n('loan.debtChanged'), {autoHide: false});
-  };
-  const stopWatching = onReturnToDecision(() => void askAgain());
-  payment.show();
+    onClose,
+  }).show();
 };
