@@ -178,6 +178,22 @@ test('what one of them denies is paid by nobody', async ({page, openAs, ask}) =>
   expect(await ask('payments')).toEqual([]);
 });
 
+test('an approval without its proofs isn’t sent: the bank would count it as a wrong password', async ({
+  page,
+  openAs,
+  ask,
+}) => {
+  const {kartabl, paymentScreen} = en_us;
+  await openAs('sara', 'en_us');
+  await page.getByRole('button', {name: WORDS.en_us.entry}).click();
+  await page.getByText(WORDS.en_us.transfer).click();
+  await button(page, kartabl.actionItems.approve).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', {name: kartabl.modals.titles.approve}).click();
+  await expect(sheet).toContainText(paymentScreen.validations.secondPasswordRequired);
+  expect(await ask('requests')).not.toContain('POST kartabl/approve/do');
+});
+
 test('whoever comes too late for a request reads so, and is back at the list', async ({
   page,
   openAs,

@@ -9,6 +9,7 @@ import {showModal} from '../../core/overlays/show';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
 import {
   demandsOf,
+  findMissingAnswers,
   firstAnswers,
   getConstraintsValues,
   type DemandAnswers,
@@ -51,6 +52,7 @@ const ActionForm = ({action, kartablId, preview = {}, onDone, onOutdated, sheet,
   const [demands] = useState(() => demandsOf(preview.constraints, true));
   const form = useForm({
     first: {...firstAnswers(demands), note: ''},
+    check: answers => findMissingAnswers(demands, answers),
     submit: ({note, ...answers}) =>
       send({
         kartablId,
