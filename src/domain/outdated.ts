@@ -1,6 +1,6 @@
 import {onReturn} from '../platform/presence';
 import {isAwaitingPassword} from '../server/afterPassword';
-import {afterChanges} from '../server/changesUnderWay';
+import {afterChanges, outdateRequests} from '../server/changesUnderWay';
 import {getCurrentLogin} from '../server/currentLogin';
 import {SessionManager} from '../server/SessionManager';
 import {whenBankAnswers} from '../server/whenBankAnswers';
@@ -11,6 +11,7 @@ import {deposits, expireAccounts} from './accounts/CachedList';
 const forget = (): void => {
   forgetAnswers();
   expireAccounts();
+  outdateRequests();
 };
 
 /**
@@ -61,7 +62,7 @@ const comeBack = (): void => {
 onReturn(comeBack);
 
 /**
- * For what somebody is about to pay or to decide on: it is also asked for in the instant of the return, because a quick
+ * For what somebody is about to decide on: it is also asked for in the instant of the return, because a quick
  * press would come before the network is known to be there.
  */
 export const onReturnToDecision = (askAgain: () => void): (() => void) => {

@@ -15,6 +15,9 @@ const changes = new Observable<{underWay: readonly {login?: object}[]}>({underWa
  */
 export const getChangesUnderWay = (): readonly object[] => changes.state.underWay;
 
+/** Call when the bank may know better, whoever has changed it: an answer to a request in progress may be outdated, too. */
+export const outdateRequests = (): void => changes.change({underWay: [...changes.state.underWay]});
+
 /**
  * True while something is being changed at the bank. Don't let the customer leave the screen then: they would not see
  * the outcome.

@@ -12,9 +12,9 @@ const TIMEOUT = 30_000;
  * Anything that the bank says counts, also that the session has ended: nobody is asked for the password here. A page
  * comes from a gateway, or from a public network that wants a login.
  */
-const isBankThere = (): Promise<boolean> => {
+const doesAnswer = (path: string): Promise<boolean> => {
   const headers = {Cookie: SessionManager.getSession()};
-  return exchange({method: 'GET', path: 'customers/note', headers, timeout: TIMEOUT}).then(
+  return exchange({method: 'GET', path, headers, timeout: TIMEOUT}).then(
     ({body}) => !body.trimStart().startsWith('<'),
     () => false,
   );
@@ -31,8 +31,12 @@ export const whenBankAnswers = (action: () => void): void => {
   waiting = action;
   const login = getCurrentLogin();
   const isAwaited = () => waiting === action && getCurrentLogin() === login;
+  // Small readings, by turns: one of these services may be out of order while all others work.
+  let [question, next] = ['customers/note', 'customers/checkUpdate'];
   const ask = async () => {
-    if (!(await isBankThere()) || !isInSight() || !isAwaited()) return;
+    const path = question;
+    [question, next] = [next, question];
+    if (!(await doesAnswer(path)) || !isInSight() || !isAwaited()) return;
     waiting = undefined;
     action();
   };
