@@ -139,7 +139,10 @@ test('the finger is offered no longer when somebody else has begun to log in, an
   await expect(finger).toHaveCount(0);
 });
 
-test('where the menus are, no touch reaches the login', async ({page, open}) => {
+test('where the menus are, no touch reaches the login, and the keyboard leads back to it', async ({
+  page,
+  open,
+}) => {
   await open('sepidar', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
   await acceptFinger(page);
@@ -153,6 +156,8 @@ test('where the menus are, no touch reaches the login', async ({page, open}) => 
   await page.mouse.move(195, 300);
   await page.mouse.wheel(0, 1000);
   await expect(finger).not.toBeInViewport();
+  await finger.focus();
+  await expect(page.getByRole('button', {name: 'Transfer'})).not.toBeInViewport();
 });
 
 const REFUSALS: {name: string; username: string; password?: string; isLocked?: true; message: RegExp}[] = [

@@ -1,5 +1,13 @@
-import {useEffect, useState} from 'react';
-import {Animated, Easing, Pressable, StyleSheet, View, type LayoutChangeEvent} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {
+  Animated,
+  Easing,
+  Pressable,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type ScrollView,
+} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Fade} from '../../../components/basics/Fade';
 import {Icon} from '../../../components/basics/Icon';
@@ -8,6 +16,7 @@ import {Title} from '../../../components/basics/Title';
 import {SafeAreaViewContainer} from '../../../components/frame/SafeAreaViewContainer';
 import {i18n} from '../../../i18n/i18n';
 import {useNativeDriver} from '../../../platform/animation';
+import {clipped} from '../../../platform/navigation/sight';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
@@ -16,21 +25,23 @@ import {LoginMenu} from './LoginMenu';
 import type {LoginPageProps} from './props';
 import {TopRow} from './TopRow';
 
+/** In milliseconds: the arrow rests, then rises. */
+const REST = 2000;
+const CYCLE = REST + 1500;
+
 /** Shows that there is more below: it rises and flashes every few seconds. */
 const ScrollHint = () => {
-  const [flash] = useState(() => new Animated.Value(0));
+  const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const cycle = Animated.loop(
-      Animated.sequence([
-        Animated.delay(2000),
-        Animated.timing(flash, {toValue: 1, duration: 1500, useNativeDriver}),
-      ]),
+      Animated.timing(time, {toValue: CYCLE, duration: CYCLE, easing: Easing.linear, useNativeDriver}),
     );
     cycle.start();
     return () => cycle.stop();
-  }, [flash]);
-  const opacity = flash.interpolate({inputRange: [0, 0.5, 1], outputRange: [0, 0.5, 0]});
-  const translateY = flash.interpolate({inputRange: [0, 1], outputRange: [15, -20]});
+  }, [time]);
+  const inputRange = [REST, (REST + CYCLE) / 2, CYCLE];
+  const opacity = time.interpolate({inputRange, outputRange: [0, 0.5, 0], extrapolate: 'clamp'});
+  const translateY = time.interpolate({inputRange, outputRange: [15, -2.5, -20], extrapolate: 'clamp'});
   return (
     <Animated.View style={[styles.hint, {opacity, transform: [{translateY}]}]}>
       <Icon icon={Icons.upSmall} size={30} color={Colors.white} />
@@ -50,6 +61,7 @@ const MENU_FOOT = 20;
 
 /** A picture that fills the screen; the customer scrolls down to the menus. */
 export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) => {
+  const pager = useRef<ScrollView>(null);
   const [height, setHeight] = useState(Constants.screenHeight);
   const [loginHeight, setLoginHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
@@ -76,7 +88,7 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
     offset.interpolate({inputRange: [from * height, to * height], outputRange, extrapolate: 'clamp'});
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, clipped]}>
       <Animated.Image
         source={Images.background.loginBg}
         resizeMode="cover"
@@ -88,6 +100,7 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
           <Fade edge="bottom" height={Constants.screenHeight / 3} color="#000000" />
           <TopRow scroll={logoShown} {...actions} />
           <Animated.ScrollView
+            ref={pager}
             pagingEnabled
             bounces={false}
             showsVerticalScrollIndicator={false}
@@ -122,6 +135,8 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
           </Animated.ScrollView>
           <Animated.View
             pointerEvents="box-none"
+            // Whoever comes here from the menus by keyboard sees the buttons again.
+            onFocus={() => pager.current?.scrollTo({y: 0, animated: false})}
             onLayout={({nativeEvent}: LayoutChangeEvent) => setLoginHeight(nativeEvent.layout.height)}
             style={[
               styles.login,
@@ -141,7 +156,7 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
 };
 
 const styles = StyleSheet.create({
-  page: {flex: 1, overflow: 'hidden', backgroundColor: Colors.white},
+  page: {flex: 1, backgroundColor: Colors.white},
   fill: {flex: 1},
   black: {backgroundColor: '#000000'},
   picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
