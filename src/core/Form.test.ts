@@ -47,9 +47,7 @@ test('a field that is wrong says so, has the cursor, and is fine again when it c
   expect(submit).not.toHaveBeenCalled();
   type('x');
   expect(form.field('password').displayError).toBe(false);
-  expect(noticeGoes).not.toHaveBeenCalled();
-  await form.send();
-  expect(noticeGoes).toHaveBeenCalled();
+  expect(noticeGoes).toHaveBeenCalledWith(MISTAKE);
 });
 
 test('however often it is pressed, it is sent once; then the secrets are gone', async () => {

@@ -65,7 +65,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   /** The field that gets the cursor as soon as it is drawn. */
   private awaited?: keyof Values;
 
-  /** The last attempt to send failed a check, and a notice says so. */
+  /** The last attempt to send failed a check, and a notice says so until nothing is wrong any more. */
   private hasMistake = false;
 
   constructor(private options: FormOptions<Values, Result>) {
@@ -81,6 +81,13 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   readonly follow = (options: FormOptions<Values, Result>): void => {
     this.options = options;
   };
+
+  override change(part: Partial<FormState<Values>>): void {
+    super.change(part);
+    if (!this.hasMistake || Object.values(this.state.faults).some(Boolean)) return;
+    this.hasMistake = false;
+    eventEmitter.emit('dismiss-notice', MISTAKE);
+  }
 
   readonly set = <Name extends keyof Values>(name: Name, value: Values[Name]): void => {
     const {values, faults} = this.state;
@@ -112,10 +119,10 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   };
 
   /** The props of a picker. Its value is read when the form is sent. */
-  readonly picker = (name: TextFieldOf<Values>, onChange?: () => void) => ({
+  readonly picker = (name: TextFieldOf<Values>) => ({
     ref: (picker: Picker | null) => {
       if (picker) {
-        picker.onChange = onChange;
+        picker.onChange = this.recheck;
         this.pickers.set(name, picker);
       } else this.pickers.delete(name);
       this.marks(name).ref(picker);
@@ -128,6 +135,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
    */
   readonly recheck = (): void => {
     const {faults} = this.state;
+    if (!Object.values(faults).some(Boolean)) return;
     const found: Faults<Values> = this.options.check?.(this.read()) ?? {};
     const changed = (Object.keys(faults) as (keyof Values)[]).filter(
       name => faults[name] && faults[name] !== found[name],

@@ -48,7 +48,7 @@ export const useFilter = <Filter extends Partial<Record<NameIn<Filter>, string>>
       };
       return {...field, onChangeText};
     },
-    picker: (name: Name) => ({defaultValue: inUse[name], ...form.picker(name, form.recheck)}),
+    picker: (name: Name) => ({defaultValue: inUse[name], ...form.picker(name)}),
     /** All fields, or some. */
     clear: (cleared: readonly Name[] = names) => form.clear(cleared),
   };

@@ -58,9 +58,10 @@ const renderLoan = (loan: LoanRow) => {
 
 /** The number of a loan, as a form of the server asks for it. */
 export class CustomLoanPicker extends ObjectPicker<LoanRow, CustomLoanPickerProps, LoanAnswer> {
-  override componentDidUpdate(_props: CustomLoanPickerProps, {picked: before}: ObjectPickerState<LoanRow>) {
+  override componentDidUpdate(props: CustomLoanPickerProps, before: ObjectPickerState<LoanRow>) {
+    super.componentDidUpdate(props, before);
     const {picked} = this.state;
-    if (picked !== before) this.props.onPicked?.(picked);
+    if (picked !== before.picked) this.props.onPicked?.(picked);
   }
 
   getValue = (): LoanAnswer => ({...this.answer, loanObject: this.state.picked});

@@ -46,6 +46,7 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
       <CustomLoanPicker
         ref={picker => {
           loan.current = picker;
+          if (picker) picker.onChange = form.recheck;
           form.marks('loan').ref(picker);
         }}
         id="loan"
