@@ -197,15 +197,16 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   /**
    * Asks on each return to the screen until the bank has a note. Shows it once the customer has read about an app
-   * update.
+   * update, unless they have turned to something else meanwhile.
    */
   private async getBankNote(): Promise<void> {
     if (this.bankNote) return;
     const answer = await Services.getBankNote().catch(() => undefined);
     const note = text(answer?.data.note);
-    if (!note || this.bankNote) return;
-    this.bankNote = note;
+    if (!note) return;
     await this.updateRead;
+    if (this.bankNote || !Navigation.isInReach(this.currentComponentId)) return;
+    this.bankNote = note;
     // A logout closes the prompt about the update too: don't show the note then.
     if (SessionManager.isLogin() && (await isNewBankNote(note))) this.announceBankNote(note);
   }

@@ -29,6 +29,8 @@ export const RejectTransferForm = ({sayadId, onDone}: Omit<ChequeFormProps, 'rea
       const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
       showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
     },
+    // After an unknown outcome, leave the form: only looking the cheque up again tells.
+    unanswered: onDone,
   });
   const {values} = form.state;
   return (
