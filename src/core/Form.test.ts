@@ -118,7 +118,11 @@ test('once it has been done, nobody reads any more that it may have been', async
     void form.send();
     await jest.advanceTimersByTimeAsync(2000);
   }
-  expect(showError).toHaveBeenLastCalledWith(expect.anything(), exceptions.second_password_error);
+  expect(showError).toHaveBeenLastCalledWith(
+    expect.anything(),
+    exceptions.second_password_error,
+    expect.anything(),
+  );
 });
 
 test('in a sheet, what is wrong and what was refused is told there', async () => {
@@ -128,7 +132,7 @@ test('in a sheet, what is wrong and what was refused is told there', async () =>
   type('secret');
   await form.send();
   expect(sheet.tell.mock.calls).toEqual([
-    [{message: 'Enter the password', isUnknown: false}],
+    [{message: 'Enter the password', isUnknown: false, about: MISTAKE}],
     [expect.objectContaining({key: 'general_error'})],
   ]);
   expect(showError).not.toHaveBeenCalled();

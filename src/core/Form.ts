@@ -5,7 +5,6 @@ import type {TextKey} from '../i18n/keys';
 import {eventEmitter, MISTAKE} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, type CarryOutOptions} from './carryOut';
-import {showError} from './overlays/show';
 import {tellOutcome, type ActionPlace, type FailedOutcome} from './tellOutcome';
 
 /** Error texts, by the name of the field. */
@@ -248,9 +247,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   }
 
   private tellMistake(message: string): void {
-    const {sheet} = this.options;
-    if (sheet) tellOutcome({message, isUnknown: false}, sheet);
-    else showError(i18n('general.error'), message, {about: MISTAKE});
+    tellOutcome({message, isUnknown: false, about: MISTAKE}, this.options.sheet);
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {

@@ -73,5 +73,5 @@ export const tellOutcome = (outcome: FailedOutcome, place?: ActionPlace): void =
   }
   const {text, lasts} = wordsOf(outcome);
   if (lasts) showWarning('', text, {autoHide: false, about: outcome.about});
-  else showError(i18n('general.error'), text);
+  else showError(i18n('general.error'), text, {about: outcome.about});
 };

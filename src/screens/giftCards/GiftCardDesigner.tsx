@@ -40,7 +40,10 @@ export const GiftCardDesigner = ({onDesigned}: GiftCardDesignerProps) => {
       onDesigned({imageId: chosen.imageId, picture: chosen.picture, text: chosen.text, color: chosen.color}),
   });
   const {picture, text, color, defaultColor} = form.state.values;
-  const choose = (change: Choice) => form.change({values: {...form.state.values, ...change}});
+  const choose = (change: Choice) => {
+    form.change({values: {...form.state.values, ...change}});
+    form.recheck();
+  };
 
   const renderPictures = () => {
     if (pictures)

@@ -12,6 +12,6 @@ declare module '../../../store/screens' {
 export class PayChequeCancelTransferScreen extends BaseScreen<Omit<ChequeFormProps, 'reasons'>> {
   override render() {
     const {sayadId, onDone} = this.props;
-    return <RejectTransferForm {...{sayadId, onDone}} />;
+    return <RejectTransferForm {...{sayadId, onDone}} onUnheard={this.navigationPop} />;
   }
 }

@@ -11,7 +11,12 @@ import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
 import {SignersField} from './SignersField';
 
-export const RejectTransferForm = ({sayadId, onDone}: Omit<ChequeFormProps, 'reasons'>) => {
+interface RejectTransferFormProps extends Omit<ChequeFormProps, 'reasons'> {
+  /** Called when it is unknown whether the cheque was refused: only looking it up again tells. */
+  onUnheard: () => void;
+}
+
+export const RejectTransferForm = ({sayadId, onDone, onUnheard}: RejectTransferFormProps) => {
   const form = useForm({
     first: {description: '', signers: [] as ChequeSigner[]},
     check: ({description, signers}) => ({
@@ -29,8 +34,7 @@ export const RejectTransferForm = ({sayadId, onDone}: Omit<ChequeFormProps, 'rea
       const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
       showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
     },
-    // After an unknown outcome, leave the form: only looking the cheque up again tells.
-    unanswered: onDone,
+    unanswered: onUnheard,
   });
   const {values} = form.state;
   return (
