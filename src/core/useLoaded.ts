@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
+import {onOutdated} from '../domain/outdated';
 import {useObservable} from '../store/Observable';
 import {Loadable} from './Loadable';
 
@@ -11,7 +12,12 @@ export const useLoaded = <Data>(request: () => Promise<Data>, known?: Data) => {
   });
   useEffect(() => {
     begin();
-    return () => loadable.forget();
+    // What was asked for before the phone had its network may hang for a minute.
+    const stopWatching = onOutdated(() => loadable.state.loading && begin());
+    return () => {
+      stopWatching();
+      loadable.forget();
+    };
   }, [loadable]);
   return {...useObservable(loadable), load};
 };
