@@ -5,6 +5,7 @@ import {isAwaitingPassword} from '../server/afterPassword';
 import {ExceptionMessageResolver} from '../server/ExceptionMessageResolver';
 import {errorRecordOf, ServiceError} from '../server/ServiceError';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import {MISTAKE} from '../store/eventEmitter';
 import {showError, showWarning} from './overlays/show';
 
 /** Where the button is that started the action: a sheet, an alert or a screen. It shows the loader and the outcome. */
@@ -73,5 +74,6 @@ export const tellOutcome = (outcome: FailedOutcome, place?: ActionPlace): void =
   }
   const {text, lasts} = wordsOf(outcome);
   if (lasts) showWarning('', text, {autoHide: false, about: outcome.about});
-  else showError(i18n('general.error'), text, {about: outcome.about});
+  // A refusal can be read for its time, whatever succeeds next; a mistake goes once it is corrected.
+  else showError(i18n('general.error'), text, {about: outcome.about === MISTAKE ? MISTAKE : undefined});
 };
