@@ -205,7 +205,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     const note = text(answer?.data.note);
     if (!note) return;
     await this.updateRead;
-    if (this.bankNote || !Navigation.isInReach(this.currentComponentId)) return;
+    if (this.bankNote || Navigation.stack().at(-1)?.id !== this.currentComponentId) return;
     this.bankNote = note;
     // A logout closes the prompt about the update too: don't show the note then.
     if (SessionManager.isLogin() && (await isNewBankNote(note))) this.announceBankNote(note);
