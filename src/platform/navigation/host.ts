@@ -38,6 +38,17 @@ const loadBase = async (root: RootLayout): Promise<Base> => {
 const isMoving = () =>
   state.awaited > 0 || state.leaving.length > 0 || state.pushed.some(({settled}) => !settled);
 
+const until = (holds: () => boolean): Promise<void> =>
+  new Promise(resolve => {
+    const check = () => {
+      if (!holds()) return;
+      watchers.delete(check);
+      resolve();
+    };
+    watchers.add(check);
+    check();
+  });
+
 /**
  * Counters of the calls so far. If one has changed while the code of a screen was loading, that screen is no longer
  * wanted.
@@ -150,16 +161,7 @@ export const Navigation: Interface = {
     if (!base) return [];
     return [base.kind === 'tabs' ? {id: selectedTab(base).id, name: base.name} : base.scene, ...pushed];
   },
-  atRest: () =>
-    new Promise(resolve => {
-      const check = () => {
-        if (isMoving()) return;
-        watchers.delete(check);
-        resolve();
-      };
-      watchers.add(check);
-      check();
-    }),
+  atRest: () => until(() => !isMoving()),
   titleInFront() {
     const front = state.overlays.findLast(({modal}) => modal) ?? state.pushed.at(-1);
     const {title = ''}: {title?: string} = front?.passProps ?? {};
@@ -169,6 +171,11 @@ export const Navigation: Interface = {
     const index = state.overlays.findIndex(({id}) => id === componentId);
     const isShown = index >= 0 || inView(state).includes(componentId);
     return isShown && !state.overlays.slice(index + 1).some(overlay => overlay.modal);
+  },
+  async uncovered(componentId) {
+    const isLast = () => Navigation.stack().at(-1)?.id === componentId;
+    await until(() => !isLast() || Navigation.isInReach(componentId));
+    return isLast();
   },
 
   mergeOptions: (componentId, options) =>

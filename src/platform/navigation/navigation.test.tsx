@@ -42,6 +42,24 @@ test('a pushed screen covers the one below, which stays mounted and comes back',
   expect(events).toEqual(['A disappears', 'B appears', 'B disappears', 'A appears', 'B removed by pop']);
 });
 
+test('whoever has something to say waits for the sheet above, but not for another screen', async () => {
+  const id = Navigation.stack()[0]!.id;
+  const sheet = await act(() => Navigation.showOverlay({name: 'B', modal: true}));
+  const said = jest.fn();
+  const first = Navigation.uncovered(id).then(said);
+  await act(() => Promise.resolve());
+  expect(said).not.toHaveBeenCalled();
+  await act(() => Navigation.dismissOverlay(sheet));
+  await first;
+  expect(said).toHaveBeenCalledWith(true);
+
+  const next = await act(() => Navigation.showOverlay({name: 'B', modal: true}));
+  const second = Navigation.uncovered(id);
+  await push('C');
+  expect(await second).toBe(false);
+  await act(() => Navigation.dismissOverlay(next));
+});
+
 test('what lies below is not drawn again when a screen or an overlay comes and goes', async () => {
   const onRender = jest.fn();
   const Below = () => (

@@ -133,6 +133,11 @@ export interface Navigation {
   titleInFront(): string;
   /** A screen in view, or an overlay, that lies under no modal overlay. */
   isInReach(componentId: ComponentId): boolean;
+  /**
+   * Waits while a sheet or the guard covers the screen. Resolves with true once it is in reach, with false if it has been
+   * left or another one was opened on top.
+   */
+  uncovered(componentId: ComponentId): Promise<boolean>;
   mergeOptions(componentId: ComponentId, options: ScreenOptions): void;
   selectTab(tab: string): void;
   /** Shows or hides a dot on a tab, which tells the customer that there is something new. */

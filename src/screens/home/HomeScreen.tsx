@@ -197,7 +197,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   /**
    * Asks on each return to the screen until the bank has a note. Shows it once the customer has read about an app
-   * update, unless they have turned to something else meanwhile.
+   * update and closed what lies above the screen, unless they have turned to another one meanwhile.
    */
   private async getBankNote(): Promise<void> {
     if (this.bankNote) return;
@@ -205,7 +205,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     const note = text(answer?.data.note);
     if (!note) return;
     await this.updateRead;
-    if (this.bankNote || Navigation.stack().at(-1)?.id !== this.currentComponentId) return;
+    if (!(await Navigation.uncovered(this.currentComponentId)) || this.bankNote) return;
     this.bankNote = note;
     // A logout closes the prompt about the update too: don't show the note then.
     if (SessionManager.isLogin() && (await isNewBankNote(note))) this.announceBankNote(note);
