@@ -30,6 +30,7 @@ export const RejectTransferForm = ({sayadId, onDone, onUnheard}: RejectTransferF
     }),
     submit: ({description, signers}) => Services.rejectCheque({sayadId, description, signers}),
     texts: rejectionFailure,
+    about: sayadId,
     done: ({data}) => {
       const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
       showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
