@@ -7,6 +7,8 @@ import {en_us, fa_ir} from './texts';
 
 /** The last but one sheet of Sara's cheque book: nothing has been written on it. */
 const SAYAD_ID = '5120440058201009';
+/** Sara has yet to accept it. */
+const ISSUED_BY_NAVID = '5120440091001001';
 const BAMDAD = '14008234518';
 const NAVID = '0012345679';
 
@@ -202,18 +204,17 @@ test('a cheque of which only the number is known is decided about with the words
   ask,
 }) => {
   const {approveOrDeny, transfer} = en_us.payCheque.screens;
-  const issuedByNavid = '5120440091001001';
   await open('gallery');
   await turnTo(page, `en/unreached/sara/${passwordOf('sara')}`);
   await button(page, 'Cheque decision').click();
-  await expect(page.getByText(issuedByNavid)).toBeVisible();
+  await expect(page.getByText(ISSUED_BY_NAVID)).toBeVisible();
   await field(page, approveOrDeny.description).fill('Misspelt');
   await button(page, transfer.continue).click();
   const sent = page.waitForRequest(/acceptOrReject/);
   await button(page, approveOrDeny.denyCheque).click();
   expect((await sent).postData()).toContain('Misspelt');
   await expect(page.getByRole('dialog')).toContainText(en_us.payCheque.requestSuccess);
-  expect(await chequeOf(ask, issuedByNavid)).not.toMatchObject({status: 'ISSUING_IS_WAITED'});
+  expect(await chequeOf(ask, ISSUED_BY_NAVID)).not.toMatchObject({status: 'ISSUING_IS_WAITED'});
 });
 
 test('a company has a customer number; the preview of a cheque names who has it', async ({page, open}) => {
@@ -243,11 +244,10 @@ test('a cheque that its issuer has replaced meanwhile is seen before it can be a
   ask,
 }) => {
   const {approveCheque} = en_us.payCheque.screens.approveOrDeny;
-  const issuedByNavid = '5120440091001001';
   await page.clock.install();
   await openAs('sara', 'en_us');
   await openCheques(page, 'en_us');
-  await inquire(page, 'en_us', 'approveOrDeny', issuedByNavid);
+  await inquire(page, 'en_us', 'approveOrDeny', ISSUED_BY_NAVID);
   await expect(button(page, approveCheque)).toBeVisible();
   await page.route('**/inquiryChequeByHolder', async route => {
     const response = await route.fetch();
@@ -257,7 +257,33 @@ test('a cheque that its issuer has replaced meanwhile is seen before it can be a
   await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
   await expect(page.getByRole('dialog')).toContainText('7,000,000');
   await button(page, approveCheque).click();
-  await expect.poll(() => chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUED'});
+  await expect.poll(() => chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUED'});
+});
+
+test('whoever presses on at the number of a cheque decides nothing, whatever their rhythm', async ({
+  page,
+  openAs,
+  ask,
+}) => {
+  const {payCheque, general} = en_us;
+  const {approveCheque, denyCheque} = payCheque.screens.approveOrDeny;
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await openCheques(page, 'en_us');
+  await inquire(page, 'en_us', 'approveOrDeny', ISSUED_BY_NAVID);
+  await expect(button(page, denyCheque)).toBeVisible();
+  for (const pauses of [
+    [400, 700],
+    [250, 900],
+    [490, 600, 600],
+  ]) {
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await tapOn(page, button(page, general.continue), button(page, approveCheque), {pauses});
+    expect(await chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUING_IS_WAITED'});
+  }
+  await button(page, denyCheque).click();
+  await expect(page.getByRole('dialog')).toContainText(payCheque.requestSuccess);
 });
 
 test('a decision counts once; a session that ends before it leaves the cheque as it was', async ({
@@ -268,21 +294,20 @@ test('a decision counts once; a session that ends before it leaves the cheque as
 }) => {
   const {exceptions, payCheque} = en_us;
   const {approveCheque, denyCheque} = payCheque.screens.approveOrDeny;
-  const issuedByNavid = '5120440091001001';
   await page.clock.install();
   await openAs('sara', 'en_us');
   await openCheques(page, 'en_us');
-  await inquire(page, 'en_us', 'approveOrDeny', issuedByNavid);
+  await inquire(page, 'en_us', 'approveOrDeny', ISSUED_BY_NAVID);
   await order({next: {call: 'acceptOrReject', outcome: 'sessionExpired'}});
   await button(page, denyCheque).click();
   await logInAgain(page);
   await readNotDone(page);
-  await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(issuedByNavid);
-  expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUING_IS_WAITED'});
+  await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(ISSUED_BY_NAVID);
+  expect(await chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUING_IS_WAITED'});
 
   // Whoever taps on accepts nothing before they have seen the cheque.
   await tapOn(page, button(page, en_us.general.continue), button(page, approveCheque));
-  expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUING_IS_WAITED'});
+  expect(await chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUING_IS_WAITED'});
   await order({next: {call: 'acceptOrReject', outcome: 'answerLost'}});
   await button(page, approveCheque).click();
   await expect(page.getByText(exceptions.payCheque.outcomeUnknown)).toBeVisible();
@@ -290,5 +315,5 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   await expect(page.getByRole('dialog')).toContainText(payCheque.chequeStatus.ISSUED);
   await expect(button(page, en_us.general.closeAndBack)).toBeVisible();
   await expect(page.getByRole('button', {name: denyCheque})).toHaveCount(0);
-  expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUED', holders: ['Sara Mohammadi']});
+  expect(await chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUED', holders: ['Sara Mohammadi']});
 });

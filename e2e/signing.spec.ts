@@ -288,7 +288,7 @@ test('one tap too many on a request pays nothing in the sheet below it', async (
   await openRequest(page, cause, 'first', SARA);
   await tap(page, 'Confirm');
   const below = page.getByRole('button', {name: /^Transfer 1,500,001/, includeHidden: true}).last();
-  await tapOn(page, page.getByLabel('sensor_match'), payButton(page), below);
+  await tapOn(page, page.getByLabel('sensor_match'), payButton(page), {place: below});
   expect(await ask('signingRequests')).toMatchObject([{status: 'ACCEPTED'}]);
   expect(await ask('payments')).toEqual([]);
   await payButton(page).click();

@@ -53,17 +53,24 @@ export const tapTwice = async (page: Page, name: string, place: {x: number; y: n
 };
 
 /**
- * Presses a button, and taps on in the same place, or in another, while what follows comes into view: the last tap comes
- * 0.8 seconds after it. Install the page's clock first.
+ * Presses a button, and taps on in the same place, or in another, once what follows has come into view: after each of the
+ * pauses, in milliseconds. Install the page's clock first.
  */
-export const tapOn = async (page: Page, first: Locator, next: Locator, place = first) => {
-  const [pressed, tapped] = [await centerOf(first), await centerOf(place)];
+export const tapOn = async (
+  page: Page,
+  first: Locator,
+  next: Locator,
+  {place = first, pauses = [100, 200, 200, 300]} = {},
+) => {
+  const pressed = await centerOf(first);
+  const [x, y] = await centerOf(place);
   await holdClock(page);
   await page.mouse.click(...pressed);
   await comesIntoView(page, next);
-  for (const pause of [100, 200, 200, 300]) {
+  for (const pause of pauses) {
     await page.clock.runFor(pause);
-    await page.mouse.click(...tapped);
+    // Two buttons leave a gap between them in the middle.
+    await page.mouse.click(x - 20, y);
   }
   await page.clock.resume();
 };

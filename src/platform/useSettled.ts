@@ -6,7 +6,8 @@ const SECOND_TAP = 300;
 
 /**
  * False while `step` has just begun: the second of two quick taps isn't meant for the button that it brings. `time` is
- * how long that lasts, and `pause` how long the screen must not have been touched by then, in milliseconds. Without a step
+ * how long that lasts, and `pause` how long the screen must not have been touched by then, in milliseconds. Whoever has
+ * touched it so soon after the beginning can't have seen what came: then `time` counts from that touch. Without a step
  * nothing is settled.
  */
 export const useSettled = (step: string | undefined, time = SECOND_TAP, pause = 0): boolean => {
@@ -14,8 +15,12 @@ export const useSettled = (step: string | undefined, time = SECOND_TAP, pause = 
   if (settled !== undefined && settled !== step) setSettled(undefined);
   useEffect(() => {
     if (step === undefined) return undefined;
+    const begun = Date.now();
     const end = () => {
-      const rest = pause - timeSinceTouch();
+      const sinceTouch = timeSinceTouch();
+      const touched = Date.now() - sinceTouch - begun;
+      const isEarly = touched >= 0 && touched < pause;
+      const rest = (isEarly ? time : pause) - sinceTouch;
       if (rest > 0) timer = setTimeout(end, rest);
       else setSettled(step);
     };

@@ -45,3 +45,16 @@ test.each([
     expect([takesPresses(), isFaded()]).toEqual([true, false]);
   },
 );
+
+test.each([
+  ['so soon that nobody had seen the button', 400, 1000],
+  ['by somebody who had seen it', 600, 500],
+])('after a touch beside it, %s, a button that pays rests for its time', (_, touched, rest) => {
+  render(<OnceSeen>Pay</OnceSeen>);
+  wait(touched);
+  noteTouch();
+  wait(rest - 1);
+  expect(takesPresses()).toBe(false);
+  wait(1);
+  expect(takesPresses()).toBe(true);
+});
