@@ -17,7 +17,7 @@ import {formatAmountWithCurrency} from '../../../util/amounts';
 import {localizeNumbers} from '../../../util/digits';
 import {payableAmount} from '../../../util/payableAmount';
 import {amountFault} from '../amountFault';
-import {debitIn, type Debits} from './Debits';
+import type {Debits} from './Debits';
 import {
   describeRefusal,
   previewDossierPayment,
@@ -44,7 +44,8 @@ const payable = (debt: Debt | undefined) => (debt && debt.amount > 0 ? debt : un
 
 const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   const {automaticPaymentDepositNumber: automaticDeposit} = dossier;
-  const known = debitIn(useObservable(debits.of(dossier)));
+  // The last one that is known stays on offer, also if it may have changed: "Continue" asks for the present one.
+  const {data: known} = useObservable(debits.of(dossier));
   const debt = payable(known);
   // What is paid is what is owed, also if the bank names the currency only there.
   const currency = known?.currency ?? dossier.currency;
@@ -93,7 +94,10 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
             switchWidth={240}
             buttonTextList={modes}
             activeTab={isFull ? 1 : 0}
-            onValueChange={index => form.set('isFull', index === 1)}
+            onValueChange={index => {
+              form.set('isFull', index === 1);
+              form.set('amount', '');
+            }}
           />
         </View>
       )}
