@@ -1,6 +1,14 @@
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {button, payButton, payFromCard, payWithoutAnswer, sheetButton, typeSecondPassword} from './steps';
+import {
+  button,
+  leaveAndComeBack,
+  payButton,
+  payFromCard,
+  payWithoutAnswer,
+  sheetButton,
+  typeSecondPassword,
+} from './steps';
 import {en_us, fa_ir} from './texts';
 
 test('before login a card pays a traffic fine, and the same fine is not paid twice', async ({
@@ -57,6 +65,42 @@ test('who may have paid a fine is warned again, though the bank has said since t
   await fillIn();
   await expect(page.getByRole('dialog')).toContainText('The same payment was confirmed on ');
   expect(await ask('payments')).toHaveLength(1);
+});
+
+test('a fine that has risen meanwhile is read before it is paid; the same order sent again is paid once', async ({
+  page,
+  openAs,
+  order,
+  ask,
+}) => {
+  const {accountInfoScreen, general, paymentScreen, thirdPartyPayments} = en_us;
+  const comeBack = () => leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await page.route('**/getPaymentPreview', async route => {
+    const response = await route.fetch();
+    await route.fulfill({response, json: {...((await response.json()) as object), amount: 500_000}});
+  });
+  await button(page, 'Payment services').click();
+  await button(page, 'City and car').click();
+  await button(page, 'Traffic fine').click();
+  await page.getByRole('textbox', {name: 'Number of the fine'}).fill('4482');
+  await button(page, general.confirm).click();
+  await expect(page.getByText('500,000 Rial')).toBeVisible();
+  await page.unrouteAll();
+  await comeBack();
+  await expect(page.getByText('900,000 Rial')).toBeVisible();
+
+  await button(page, paymentScreen.pay).click();
+  await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
+  await sheetButton(page).click();
+  await typeSecondPassword(page);
+  await payWithoutAnswer(page, order, 'payments/');
+  await comeBack();
+  await typeSecondPassword(page);
+  await payButton(page).click();
+  await expect(page.getByRole('heading', {name: thirdPartyPayments.successPayment})).toBeVisible();
+  expect(await ask('payments')).toMatchObject([{amount: 900_000}]);
 });
 
 test('a deposit pays what a form says, and the receipt also goes where the customer wants it', async ({

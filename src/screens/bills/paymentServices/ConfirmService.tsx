@@ -1,10 +1,13 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {OperationRow} from '../../../components/basics/OperationRow';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {linesAt} from '../../../components/receipt/receipt';
+import {useLoaded} from '../../../core/useLoaded';
+import {onReturnToDecision} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -12,7 +15,7 @@ import {EmailAndPhoneSwitch} from '../receiptContact/EmailAndPhoneSwitch';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {detailsOf} from './details';
 import {payService} from './payService';
-import type {PricedService} from './previewService';
+import {previewService, type PricedService} from './previewService';
 import {kindTitleOf, pictureOf, type ServiceReceiptInputs} from './serviceReceipt';
 import {titleOf} from './titles';
 
@@ -21,10 +24,19 @@ interface ConfirmServiceProps {
   onPaid: (receipt: ServiceReceiptInputs) => void;
 }
 
-export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
-  const {selectedPayment, confirmData, inputParameters} = service;
+export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) => {
+  const {selectedPayment, inputParameters} = first;
+  const preview = () => previewService(selectedPayment, inputParameters);
+  const {data: service = first, loading, error, load} = useLoaded(preview, first);
+  const {confirmData} = service;
   const [contact, setContact] = useState<ReceiptContact>();
-  const openPayment = () =>
+  const hasBegun = useRef(false);
+  // The organisation may ask for more by now, and an order names no amount. Once the payment has begun, its preview is
+  // what the bank knows it by: after another one, the same order sent again would be a second payment.
+  const renew = useEffectEvent(() => hasBegun.current || void load());
+  useEffect(() => onReturnToDecision(renew), []);
+  const openPayment = () => {
+    hasBegun.current = true;
     new PaymentModal({
       processType: 'PAYMENT',
       processDetailType: 'TEXT',
@@ -46,6 +58,7 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
         return paid.info ? undefined : 'paidBefore';
       },
     }).show();
+  };
 
   return (
     <ScreenView
@@ -55,7 +68,14 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
       paddingHorizontal={0}
       footerButtonsStyle="flat"
       footerButtons={[
-        {text: i18n('paymentScreen.pay'), style: 'primary', leadsOn: true, onPress: openPayment},
+        {
+          text: i18n('paymentScreen.pay'),
+          style: 'primary',
+          leadsOn: true,
+          // Nobody pays by an old price.
+          disable: loading || error !== undefined,
+          onPress: openPayment,
+        },
       ]}
     >
       <ScrollView contentContainerStyle={styles.content}>
@@ -71,6 +91,7 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
           </OperationRow>
         ))}
       </ScrollView>
+      {error !== undefined && <ErrorMessage error={error} onTrayAgainPress={load} />}
       <EmailAndPhoneSwitch contact={contact} onChange={setContact} />
     </ScreenView>
   );
