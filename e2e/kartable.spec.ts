@@ -1,3 +1,4 @@
+import type {Page} from '@playwright/test';
 import {CURRENT} from '../bank/data/customers/bamdad';
 import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
@@ -6,8 +7,8 @@ import type {PaymentReport} from '../bank/sandbox';
 import type {KartablServiceName} from '../src/server/services/kartablServices';
 import {replacePlaceholders} from '../src/util/placeholders';
 import {expect, test} from './fixtures';
-import type {Language} from './logIn';
-import {button, typeTicket, written} from './steps';
+import {logIn, speak, type Language} from './logIn';
+import {button, leaveAndComeBack, typeTicket, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -209,6 +210,37 @@ test('whoever comes too late for a request reads so, and is back at the list', a
   await expect(page.getByText(exceptions.kartabl_not_approvable_for_user_error)).toBeVisible();
   await expect(page.getByText(kartabl.kartablListSubTitle)).toBeVisible();
   await expect(button(page, kartabl.actionItems.cancel)).toHaveCount(0);
+});
+
+test('a request that was decided elsewhere is no longer offered to whoever comes back to it', async ({
+  page,
+  openAs,
+  browser,
+}) => {
+  const {actionItems, emptyMessage, modals, status} = en_us.kartabl;
+  const openRequest = async (phone: Page) => {
+    await phone.getByRole('button', {name: WORDS.en_us.entry}).click();
+    await phone.getByText(WORDS.en_us.transfer).click();
+  };
+  await page.clock.install();
+  await openAs('bamdad', 'en_us');
+  await openRequest(page);
+  await expect(button(page, actionItems.approve)).toBeVisible();
+
+  const elsewhere = await browser.newPage();
+  await speak(elsewhere, 'en_us');
+  await elsewhere.goto(page.url());
+  await logIn(elsewhere, 'arash', 'en_us');
+  await openRequest(elsewhere);
+  await button(elsewhere, actionItems.cancel).click();
+  await elsewhere.getByRole('dialog').getByRole('button', {name: modals.titles.cancel}).click();
+  await expect(elsewhere.getByText(emptyMessage)).toBeVisible();
+  await elsewhere.close();
+
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(button(page, actionItems.approve)).toHaveCount(0);
+  await expect(page.getByText(status.WAITING_OR_CREATED).filter({visible: true})).toHaveCount(0);
+  await expect(page.getByText(WORDS.en_us.transfer).filter({visible: true})).toBeVisible();
 });
 
 test('however many dates a transfer has, all of them can be read', async ({page, openAs}) => {

@@ -1,16 +1,20 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
+import type {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
 import {replacePlaceholders} from '../../util/placeholders';
 import type {KartablAction} from './ActionSheet';
+import type {KartablQuery} from './filters';
 import {readDetail} from './readKartables';
 import {KartablView} from './KartablView';
 
 interface Props {
   kartablItem: KartablItem;
+  /** The list that it was opened from. */
+  list: Pages<KartablItem, KartablQuery>;
   /** Called when the customer has acted on the request, or may have: load the list again. */
   onActed: () => void;
 }
@@ -22,8 +26,18 @@ declare module '../../store/screens' {
 }
 
 /** One operation that waits for people's consent, and what the customer can do about it. */
-export class KartablDetailScreen extends BaseScreen<Props> {
+export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> {
+  override state = {item: this.props.kartablItem};
+  private stopFollowing?: () => void;
   private readonly details = new Loadable<KartablDetail>();
+
+  override componentDidMount() {
+    this.stopFollowing = this.props.list.follow(this.props.kartablItem, this.take, 'rowsInSight');
+  }
+
+  override componentWillUnmount() {
+    this.stopFollowing?.();
+  }
 
   override onShow() {
     this.load();
@@ -36,7 +50,7 @@ export class KartablDetailScreen extends BaseScreen<Props> {
   override render() {
     return (
       <KartablView
-        item={this.props.kartablItem}
+        item={this.state.item}
         title={this.props.title}
         details={this.details}
         onRetry={this.load}
@@ -49,6 +63,12 @@ export class KartablDetailScreen extends BaseScreen<Props> {
       />
     );
   }
+
+  /** Others may have decided meanwhile. If the list leaves it out since, nobody here knows how far it has come. */
+  private readonly take = (item?: KartablItem) => {
+    const decided = {status: undefined, approvable: false, executable: false, cancellable: false};
+    this.setState({item: item ?? {...this.props.kartablItem, ...decided}});
+  };
 
   private readonly load = () => {
     const {kartablId, serviceName} = this.props.kartablItem;

@@ -61,7 +61,7 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
       title: `${i18n('kartabl.kartablDetail')} ${item.kartablId}`,
       isModal: true,
       statusBar: {style: 'light', backgroundColor: CustomerColors.primary},
-      passProps: {kartablItem: item, onActed: this.reload},
+      passProps: {kartablItem: item, list: this.pages, onActed: this.reload},
     });
   };
 
