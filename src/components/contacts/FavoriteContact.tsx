@@ -6,6 +6,7 @@ import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {convertNumbersToEnglish} from '../../util/digits';
 import {LinkButton} from '../basics/LinkButton';
+import {ScreenLoader} from '../frame/ScreenLoader';
 import {askBefore} from '../overlays/askBefore';
 import {askForName, type FoundAccount} from './askForName';
 import {heldBy, removeFromContacts} from './heldBy';
@@ -13,13 +14,13 @@ import {heldBy, removeFromContacts} from './heldBy';
 /** Adds the account of somebody whom the customer has paid to the contact book, or removes it again. */
 export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
   const number = convertNumbersToEnglish(shown);
-  const [isKept, setKept] = useState(false);
+  /** Undefined while nobody knows. */
+  const [isKept, setKept] = useState<boolean>();
   const {ask} = useInquiry('here');
-  const reload = () =>
-    ask(
-      () => heldBy(number),
-      person => setKept(person !== undefined),
-    );
+  const {isAsking, ask: askFirst} = useInquiry();
+  const isHeld = async () => (await heldBy(number)) !== undefined;
+  /** Says nothing if it fails: over a receipt, that would look as if the payment had. */
+  const reload = () => ask(() => isHeld().catch(() => isKept), setKept);
   const begin = useEffectEvent(reload);
   useEffect(() => void begin(), [number]);
 
@@ -36,15 +37,21 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
         showSuccess(i18n('general.signUpSuccess'));
       },
     });
+  const add = () => askForName({account: {number, kind, owner}, reload, onSaved: () => setKept(true)});
+  /** So that nobody is saved twice. */
+  const addUnlessHeld = () =>
+    askFirst(isHeld, held => {
+      setKept(held);
+      if (!held) add();
+    });
   return (
-    <LinkButton
-      icon={isKept ? Icons.addedToContacts : Icons.addToContacts}
-      title={i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
-      onPress={
-        isKept
-          ? askForRemoval
-          : () => askForName({account: {number, kind, owner}, reload, onSaved: () => setKept(true)})
-      }
-    />
+    <>
+      <LinkButton
+        icon={isKept ? Icons.addedToContacts : Icons.addToContacts}
+        title={i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
+        onPress={isKept === undefined ? addUnlessHeld : isKept ? askForRemoval : add}
+      />
+      <ScreenLoader loading={isAsking} />
+    </>
   );
 };
