@@ -31,8 +31,9 @@ export const whenBankAnswers = (action: () => void): void => {
   waiting = action;
   const login = getCurrentLogin();
   const isAwaited = () => waiting === action && getCurrentLogin() === login;
-  // Small readings, by turns: one of these services may be out of order while all others work.
-  let [question, next] = ['customers/note', 'customers/checkUpdate'];
+  // Small readings, by turns: one of these services may be out of order while all others work. Both need the customer's
+  // session: others answer also while the bank's core doesn't.
+  let [question, next] = ['customers/note', 'deposit/favorite'];
   const ask = async () => {
     const path = question;
     [question, next] = [next, question];
