@@ -59,7 +59,11 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
               <Layer reach={reachBelow(overlays)}>
                 {base && (
                   <Layer key={keyOf(base)} reach={reachUnder(open)}>
-                    {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
+                    {base.kind === 'tabs' ? (
+                      <Tabs {...base} isMoving={isMoving} />
+                    ) : (
+                      <FirstScreen {...base} rtl={rtl} />
+                    )}
                   </Layer>
                 )}
                 {[...pushed, ...leaving, ...(guard ? [guard] : [])].map(scene => (

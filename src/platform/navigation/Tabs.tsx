@@ -1,13 +1,14 @@
 import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {OnceSeen} from '../reach';
 import {Hosted} from './Hosted';
 import {Layer} from './Layer';
 import type {Base} from './state';
 import {TabBar} from './TabBar';
 
 /** The screens of all tabs are there from the start; the bar below them chooses the one in sight. */
-export const Tabs = ({tabs, selected, look}: Base & {kind: 'tabs'}) => {
+export const Tabs = ({tabs, selected, look, isMoving}: Base & {kind: 'tabs'; isMoving: boolean}) => {
   const insets = useSafeAreaInsets();
   const insetsAboveBar = useMemo(() => ({...insets, bottom: 0}), [insets]);
   return (
@@ -21,7 +22,10 @@ export const Tabs = ({tabs, selected, look}: Base & {kind: 'tabs'}) => {
           ))}
         </SafeAreaInsetsContext.Provider>
       </View>
-      <TabBar tabs={tabs} selected={selected} look={look} />
+      {/* The second tap on "Close" isn't meant for the tab that comes into view below it. */}
+      <OnceSeen leadsOn step={String(isMoving)}>
+        <TabBar tabs={tabs} selected={selected} look={look} />
+      </OnceSeen>
     </>
   );
 };
