@@ -135,8 +135,11 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
           </Animated.ScrollView>
           <Animated.View
             pointerEvents="box-none"
-            // Whoever comes here from the menus by keyboard sees the buttons again.
-            onFocus={() => pager.current?.scrollTo({y: 0, animated: false})}
+            // Whoever comes here from the menus by keyboard sees the buttons again. Without an element that had it before,
+            // the browser itself gives the focus back, when its tab comes to the front.
+            onFocus={({nativeEvent}: {nativeEvent: {target: unknown; relatedTarget?: unknown}}) => {
+              if (nativeEvent.relatedTarget !== null) pager.current?.scrollTo({y: 0, animated: false});
+            }}
             onLayout={({nativeEvent}: LayoutChangeEvent) => setLoginHeight(nativeEvent.layout.height)}
             style={[
               styles.login,
