@@ -1,6 +1,7 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
+import {Loader} from '../../components/basics/Loader';
 import {Touchable} from '../../components/basics/Touchable';
 import {showModal} from '../../core/overlays/show';
 import {useLoaded} from '../../core/useLoaded';
@@ -53,8 +54,14 @@ export const TextPicker = ({chosen, onSelectText}: TextPickerProps) => {
       }),
     );
   const hasFailed = error !== undefined;
+  if (!data && !hasFailed)
+    return (
+      <View style={styles.bar}>
+        <Loader loading height={Constants.touchHeight} />
+      </View>
+    );
   return (
-    <Touchable disabled={!data && !hasFailed} style={styles.bar} onPress={() => (data ? open(data) : load())}>
+    <Touchable style={styles.bar} onPress={() => (data ? open(data) : load())}>
       <Icon
         icon={hasFailed ? Icons.refresh : Icons.textShare}
         size={18}
