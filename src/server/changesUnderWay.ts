@@ -10,8 +10,8 @@ import {errorRecordOf, ServiceError} from './ServiceError';
 const changes = new Observable<{underWay: readonly {login?: object}[]}>({underWay: []});
 
 /**
- * Returns another array as soon as such a request has begun or ended. Compare two results with `===` to learn whether
- * data loaded in between may be outdated.
+ * Returns another array as soon as such a request has begun or ended, and when the customer comes back after a while.
+ * Compare two results with `===` to learn whether data loaded in between may be outdated.
  */
 export const getChangesUnderWay = (): readonly object[] => changes.state.underWay;
 

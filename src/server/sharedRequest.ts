@@ -2,8 +2,9 @@ import {getChangesUnderWay} from './changesUnderWay';
 import {getCurrentLogin} from './currentLogin';
 
 /**
- * Makes a request that simultaneous callers share. A call sends a new one if another customer has logged in, or if
- * something has been changed at the bank since the request began; for the older request `isLatest` then returns false.
+ * Makes a request that simultaneous callers share. A call sends a new one if since the request began another customer has
+ * logged in, something has been changed at the bank, or the customer has come back after a while; for the older request
+ * `isLatest` then returns false.
  */
 export const sharedRequest = <Answer>(
   ask: (isLatest: () => boolean) => Promise<Answer>,
