@@ -14,13 +14,17 @@ import {heldBy, removeFromContacts} from './heldBy';
 /** Adds the account of somebody whom the customer has paid to the contact book, or removes it again. */
 export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
   const number = convertNumbersToEnglish(shown);
-  /** Undefined while nobody knows. */
+  /** Undefined while nobody knows: then "Add" looks it up first, so that nobody is saved twice. */
   const [isKept, setKept] = useState<boolean>();
   const {ask} = useInquiry('here');
   const {isAsking, ask: askFirst} = useInquiry();
   const isHeld = async () => (await heldBy(number)) !== undefined;
-  /** Says nothing if it fails: over a receipt, that would look as if the payment had. */
-  const reload = () => ask(() => isHeld().catch(() => isKept), setKept);
+  /** Says nothing if it fails: over a receipt, it would look as if the payment had. */
+  const reload = () =>
+    ask(
+      () => isHeld().catch(() => undefined),
+      held => setKept(before => held ?? (before || undefined)),
+    );
   const begin = useEffectEvent(reload);
   useEffect(() => void begin(), [number]);
 
@@ -38,7 +42,6 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       },
     });
   const add = () => askForName({account: {number, kind, owner}, reload, onSaved: () => setKept(true)});
-  /** So that nobody is saved twice. */
   const addUnlessHeld = () =>
     askFirst(isHeld, held => {
       setKept(held);
