@@ -198,8 +198,13 @@ test.describe('favourites', () => {
   }) => {
     await openAs('sara', 'en_us', 'sepidar');
     const letGo = await holdAnswers(page, '**/favorite/save');
+    const placeOf = async (name: string) => (await button(page, name).boundingBox())!.x;
+    const places = [await placeOf(SARA.en_us.favourite), await placeOf('Transfer')];
     await drag(page, SARA.en_us.favourite, {x: 145, y: 150});
-    await expect.poll(async () => (await button(page, 'Transfer').boundingBox())!.x).toBeLessThan(50);
+    // A finger would miss them while they still slide.
+    await expect
+      .poll(async () => [await placeOf('Transfer'), await placeOf(SARA.en_us.favourite)])
+      .toEqual(places);
     await drag(page, 'Transfer', {x: 195, y: 45});
     await expect(page.getByRole('alertdialog')).toContainText('Transfer');
     letGo();

@@ -104,8 +104,8 @@ test('a press meant for a loan that has just left the list pays no other', async
   await page.mouse.click(x + 5, y + 5);
   await page.clock.runFor(1000);
   expect(await countQuestions()).toBe(before);
-  await page.mouse.click(x + 5, y + 5);
   await page.clock.resume();
+  await pay.click();
   await expect.poll(countQuestions).toBe(before + 1);
 });
 
