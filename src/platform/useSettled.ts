@@ -15,16 +15,17 @@ export const useSettled = (step: string | undefined, time = SECOND_TAP, pause = 
   if (settled !== undefined && settled !== step) setSettled(undefined);
   useEffect(() => {
     if (step === undefined) return undefined;
-    const begun = Date.now();
     const end = () => {
-      const sinceTouch = timeSinceTouch();
-      const touched = Date.now() - sinceTouch - begun;
-      const isEarly = touched >= 0 && touched < pause;
-      const rest = (isEarly ? time : pause) - sinceTouch;
+      const rest = pause - timeSinceTouch();
       if (rest > 0) timer = setTimeout(end, rest);
       else setSettled(step);
     };
-    let timer = setTimeout(end, time);
+    const lookForEarlyTouch = () => {
+      const rest = time - Math.min(timeSinceTouch(), pause);
+      if (rest > 0) timer = setTimeout(end, rest);
+      else end();
+    };
+    let timer = setTimeout(lookForEarlyTouch, pause);
     return () => clearTimeout(timer);
   }, [step, time, pause]);
   return settled !== undefined && settled === step;

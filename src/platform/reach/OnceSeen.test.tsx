@@ -15,7 +15,12 @@ const tap = () => {
   fireEvent.mouseUp(around, {button: 0});
 };
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The touches of the test before lie far back.
+  noteTouch();
+  jest.advanceTimersByTime(60_000);
+});
 afterEach(() => jest.useRealTimers());
 
 test.each([
@@ -47,12 +52,15 @@ test.each([
 );
 
 test.each([
-  ['so soon that nobody had seen the button', 400, 1000],
-  ['by somebody who had seen it', 600, 500],
-])('after a touch beside it, %s, a button that pays rests for its time', (_, touched, rest) => {
+  ['so soon that nobody had seen the button', [400], 1000],
+  ['so soon, and again', [400, 200], 800],
+  ['by somebody who had seen it', [600], 500],
+])('after a touch beside it, %s, a button that pays rests for its time', (_, touches, rest) => {
   render(<OnceSeen>Pay</OnceSeen>);
-  wait(touched);
-  noteTouch();
+  for (const pause of touches) {
+    wait(pause);
+    noteTouch();
+  }
   wait(rest - 1);
   expect(takesPresses()).toBe(false);
   wait(1);
