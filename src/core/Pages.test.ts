@@ -159,9 +159,13 @@ test('an opened row is followed, and counts as gone only when the whole list has
   };
   await renew({rows: ['all1 changed'], total: 1});
   expect(take).toHaveBeenLastCalledWith('all1 changed');
-  await renew({rows: ['all0'], total: 12});
-  await renew();
+  // It may have moved to the next page, which is loaded, too.
+  await renew({rows: rowsOf('new', 10), total: 12});
   expect(take).not.toHaveBeenCalled();
+  await last().answer({rows: ['all0', 'all1'], total: 12});
+  expect(take).toHaveBeenLastCalledWith('all1');
+  await renew();
+  expect(take).not.toHaveBeenCalledWith(undefined);
   await renew({rows: ['all0'], total: 1});
   expect(take).toHaveBeenLastCalledWith(undefined);
 });

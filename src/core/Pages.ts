@@ -142,19 +142,15 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   /**
    * For a screen that was opened from this row: `take` gets the row as the list has it now and after each change, or
-   * nothing once the bank has sent the whole list without it. Pass 'rowsInSight' if it is enough that the rows loaded
-   * so far have come without it: it may have moved to the next page. Returns a function that ends this.
+   * nothing once the bank has sent the whole list without it. A row that has moved on is looked for on the next pages.
+   * Returns a function that ends this.
    */
-  readonly follow = (
-    opened: Row,
-    take: (row?: Row) => void,
-    missesIn: 'wholeList' | 'rowsInSight' = 'wholeList',
-  ): (() => void) => {
+  readonly follow = (opened: Row, take: (row?: Row) => void): (() => void) => {
     const tell = () => {
       const {rows, loading, failed} = this.state;
       const row = rows.find(other => this.idOf(other) === this.idOf(opened));
-      const mayFollow = missesIn === 'wholeList' && this.hasMore;
-      if (row || !(loading || failed || mayFollow)) take(row);
+      if (row || !(loading || failed || this.hasMore)) take(row);
+      else this.more();
     };
     tell();
     return this.watch(tell);

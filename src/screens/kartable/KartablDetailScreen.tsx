@@ -32,7 +32,7 @@ export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> 
   private readonly details = new Loadable<KartablDetail>();
 
   override componentDidMount() {
-    this.stopFollowing = this.props.list.follow(this.props.kartablItem, this.take, 'rowsInSight');
+    this.stopFollowing = this.props.list.follow(this.props.kartablItem, this.take);
   }
 
   override componentWillUnmount() {
@@ -57,7 +57,7 @@ export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> 
         onDone={this.leave}
         // Go back to the list, which shows what has become of it: here the customer could act a second time.
         onOutdated={() => {
-          this.props.onActed();
+          this.reloadList();
           this.navigationPop();
         }}
       />
@@ -66,8 +66,15 @@ export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> 
 
   /** Others may have decided meanwhile. If the list leaves it out since, nobody here knows how far it has come. */
   private readonly take = (item?: KartablItem) => {
-    const decided = {status: undefined, approvable: false, executable: false, cancellable: false};
+    const unknown = {status: undefined, lastStatusChangeDate: undefined};
+    const decided = {...unknown, approvable: false, executable: false, cancellable: false};
     this.setState({item: item ?? {...this.props.kartablItem, ...decided}});
+  };
+
+  /** While the screen slides away, nothing on it jumps. */
+  private readonly reloadList = () => {
+    this.stopFollowing?.();
+    this.props.onActed();
   };
 
   private readonly load = () => {
@@ -81,7 +88,7 @@ export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> 
   private readonly leave = (action: KartablAction) => {
     const {kartablId} = this.props.kartablItem;
     const message = replacePlaceholders(i18n(`kartabl.actionSuccessMessages.${action}`), kartablId);
-    this.props.onActed();
+    this.reloadList();
     this.navigationPop(false, false, () => this.showSuccess('', message));
   };
 }
