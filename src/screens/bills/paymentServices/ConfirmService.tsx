@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {Loader} from '../../../components/basics/Loader';
 import {OperationRow} from '../../../components/basics/OperationRow';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
@@ -30,14 +31,14 @@ export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) =>
   const {data: service = first, loading, error, load} = useLoaded(preview, first);
   const {confirmData} = service;
   const [contact, setContact] = useState<ReceiptContact>();
-  const hasBegun = useRef(false);
-  // The organisation may ask for more by now, and an order names no amount. Once the payment has begun, its preview is
-  // what the bank knows it by: after another one, the same order sent again would be a second payment.
-  const renew = useEffectEvent(() => hasBegun.current || void load());
+  const payment = useRef<PaymentModal>(undefined);
+  const wasSent = useRef(false);
+  // The organisation may ask for more by now, and an order names no amount. But another preview would void the number that
+  // the customer's device has to answer, and make a second payment of an order that is sent again.
+  const renew = useEffectEvent(() => wasSent.current || payment.current?.isOpen() || void load());
   useEffect(() => onReturnToDecision(renew), []);
   const openPayment = () => {
-    hasBegun.current = true;
-    new PaymentModal({
+    payment.current = new PaymentModal({
       processType: 'PAYMENT',
       processDetailType: 'TEXT',
       processDetailValue: confirmData.title,
@@ -52,12 +53,14 @@ export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) =>
       otpChallengeValues: confirmData.otpChallengeValues,
       amount: confirmData.amount,
       currency: confirmData.currency,
-      onDoPayment: async (payment, earlier) => {
-        const paid = await payService(service, payment, contact);
+      onDoPayment: async (info, earlier) => {
+        wasSent.current = true;
+        const paid = await payService(service, info, contact);
         onPaid({service, earlier, ...paid});
         return paid.info ? undefined : 'paidBefore';
       },
-    }).show();
+    });
+    payment.current.show();
   };
 
   return (
@@ -91,6 +94,7 @@ export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) =>
           </OperationRow>
         ))}
       </ScrollView>
+      <Loader loading={loading} height={50} />
       {error !== undefined && <ErrorMessage error={error} onTrayAgainPress={load} />}
       <EmailAndPhoneSwitch contact={contact} onChange={setContact} />
     </ScreenView>
