@@ -68,6 +68,7 @@ test('who pays the whole debt reads what the bank takes, not what was owed befor
   ask,
 }) => {
   const {creditDossier} = en_us;
+  await page.clock.install();
   await page.route('**/card/credit/debit*', async route => {
     const response = await route.fetch();
     const {amount, ...debt} = (await response.json()) as {amount: number};
@@ -76,8 +77,15 @@ test('who pays the whole debt reads what the bank takes, not what was owed befor
   await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   await button(page, creditDossier.pay).click();
+  await page.getByRole('textbox', {name: creditDossier.amount}).fill('1000000');
   await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
   await page.getByRole('checkbox', {name: creditDossier.payWithAutoDeposit}).click();
+  await page.unrouteAll();
+  // The choice stays, also when the debt can't be asked for after a return.
+  await page.route('**/card/credit/debit*', route => route.abort());
+  const failed = page.waitForEvent('requestfailed', sent => sent.url().includes('card/credit/debit'));
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await failed;
   await page.unrouteAll();
   await sheetButton(page).click();
   await typeSecondPassword(page);

@@ -80,6 +80,10 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
     sheet,
   });
   const {isFull} = form.state.values;
+  const choose = (amount: string, all: boolean) => {
+    form.set('amount', amount);
+    form.set('isFull', all);
+  };
   const modes = [i18n('creditDossier.partialPayDebitAmount'), i18n('creditDossier.totalPayDebitAmount')];
   return (
     <FormSheet
@@ -94,10 +98,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
             switchWidth={240}
             buttonTextList={modes}
             activeTab={isFull ? 1 : 0}
-            onValueChange={index => {
-              form.set('isFull', index === 1);
-              form.set('amount', '');
-            }}
+            onValueChange={index => choose('', index === 1)}
           />
         </View>
       )}
@@ -106,6 +107,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
       ) : (
         <AmountField
           {...form.field('amount')}
+          onChangeText={text => choose(text, false)}
           currency={currency}
           placeholder={i18n('creditDossier.amount')}
           required
