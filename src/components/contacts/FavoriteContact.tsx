@@ -17,7 +17,7 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
   /** Undefined while nobody knows: then "Add" looks it up first, so that nobody is saved twice. */
   const [isKept, setKept] = useState<boolean>();
   const {ask} = useInquiry('here');
-  const {isAsking, ask: askFirst} = useInquiry();
+  const {isAsking, ask: askFirst, forget} = useInquiry();
   const isHeld = async () => (await heldBy(number)) !== undefined;
   /** Says nothing if it fails: over a receipt, it would look as if the payment had. */
   const reload = () =>
@@ -54,7 +54,7 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
         title={i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
         onPress={isKept === undefined ? addUnlessHeld : isKept ? askForRemoval : add}
       />
-      <ScreenLoader loading={isAsking} />
+      <ScreenLoader loading={isAsking} onCancel={forget} />
     </>
   );
 };
