@@ -1,24 +1,22 @@
 import {isInSight} from '../platform/presence';
 import {getCurrentLogin} from './currentLogin';
-import {exchange} from './exchange';
+import {exchangeJson} from './exchange';
+import {ServiceError} from './ServiceError';
 import {SessionManager} from './SessionManager';
 
 /** In milliseconds. */
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 10_000;
-const TIMEOUT = 30_000;
 
 /**
- * Anything that the bank says counts, also that the session has ended: nobody is asked for the password here. A page
- * comes from a gateway, or from a public network that wants a login.
+ * Anything that the bank says counts, also that the session has ended: nobody is asked for the password here. A page of a
+ * gateway or of a public network doesn't, nor does an error that names no cause.
  */
-const doesAnswer = (path: string): Promise<boolean> => {
-  const headers = {Cookie: SessionManager.getSession()};
-  return exchange({method: 'GET', path, headers, timeout: TIMEOUT}).then(
-    ({body}) => !body.trimStart().startsWith('<'),
-    () => false,
+const doesAnswer = (path: string): Promise<boolean> =>
+  exchangeJson({method: 'GET', path, headers: {Cookie: SessionManager.getSession()}}).then(
+    () => true,
+    error => error instanceof ServiceError && !error.isUnanswered,
   );
-};
 
 /** What waits for the bank; a later call takes its place. */
 let waiting: (() => void) | undefined;
