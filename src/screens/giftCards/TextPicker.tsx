@@ -54,10 +54,16 @@ export const TextPicker = ({chosen, onSelectText}: TextPickerProps) => {
       }),
     );
   const hasFailed = error !== undefined;
+  const label = (
+    <CustomText maxFontSizeMultiplier={1.2} style={styles.label}>
+      {i18n('giftCard.chooseText')}
+    </CustomText>
+  );
   if (!data && !hasFailed)
     return (
       <View style={styles.bar}>
-        <Loader loading height={Constants.touchHeight} />
+        <Loader loading width={32} height={32} />
+        {label}
       </View>
     );
   return (
@@ -67,9 +73,7 @@ export const TextPicker = ({chosen, onSelectText}: TextPickerProps) => {
         size={18}
         color={hasFailed ? Colors.failedTextColor : Colors.textDark}
       />
-      <CustomText maxFontSizeMultiplier={1.2} style={styles.label}>
-        {i18n('giftCard.chooseText')}
-      </CustomText>
+      {label}
     </Touchable>
   );
 };
