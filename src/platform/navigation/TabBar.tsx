@@ -1,6 +1,8 @@
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Resting} from '../reach';
 import {pressedBySpace} from '../spaceKey';
+import {useSettled} from '../useSettled';
 import {Navigation} from './host';
 import type {Tab} from './state';
 import type {TabsLook} from './types';
@@ -9,12 +11,23 @@ interface Props {
   tabs: readonly Tab[];
   selected: string;
   look: TabsLook;
+  /** A screen above the tabs comes or goes. */
+  isMoving: boolean;
 }
 
-export const TabBar = ({tabs, selected, look}: Props) => {
+/** In milliseconds, after the screen above has gone: by then the bar has been in view for half a second. */
+const REST = 200;
+
+export const TabBar = ({tabs, selected, look, isMoving}: Props) => {
   const {bottom} = useSafeAreaInsets();
+  // The second tap on "Close" isn't meant for the tab below it.
+  const rests = !useSettled(String(isMoving), REST);
   return (
-    <View role="tablist" style={[styles.bar, {backgroundColor: look.backgroundColor, paddingBottom: bottom}]}>
+    <Resting
+      rests={rests}
+      role="tablist"
+      style={[styles.bar, {backgroundColor: look.backgroundColor, paddingBottom: bottom}]}
+    >
       {tabs.map(({tab, label, icon, activeIcon, hasDot}) => {
         const isSelected = tab === selected;
         const color = isSelected ? look.selectedColor : look.color;
@@ -45,7 +58,7 @@ export const TabBar = ({tabs, selected, look}: Props) => {
           </Pressable>
         );
       })}
-    </View>
+    </Resting>
   );
 };
 

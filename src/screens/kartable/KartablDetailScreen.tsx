@@ -25,6 +25,15 @@ declare module '../../store/screens' {
   }
 }
 
+/** Of a request that its list leaves out since, nobody here knows how far it has come. */
+const LEFT_OUT = {
+  status: undefined,
+  lastStatusChangeDate: undefined,
+  approvable: false,
+  executable: false,
+  cancellable: false,
+};
+
 /** One operation that waits for people's consent, and what the customer can do about it. */
 export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> {
   override state = {item: this.props.kartablItem};
@@ -64,12 +73,9 @@ export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> 
     );
   }
 
-  /** Others may have decided meanwhile. If the list leaves it out since, nobody here knows how far it has come. */
-  private readonly take = (item?: KartablItem) => {
-    const unknown = {status: undefined, lastStatusChangeDate: undefined};
-    const decided = {...unknown, approvable: false, executable: false, cancellable: false};
-    this.setState({item: item ?? {...this.props.kartablItem, ...decided}});
-  };
+  /** Others may have decided meanwhile. */
+  private readonly take = (item: KartablItem = {...this.props.kartablItem, ...LEFT_OUT}) =>
+    this.setState({item});
 
   /** While the screen slides away, nothing on it jumps. */
   private readonly reloadList = () => {
