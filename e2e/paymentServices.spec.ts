@@ -91,13 +91,18 @@ test('a fine that has risen meanwhile is read before it is paid; the same order 
   await comeBack();
   await expect(page.getByText('900,000 Rial')).toBeVisible();
 
-  await button(page, paymentScreen.pay).click();
-  await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
-  await sheetButton(page).click();
-  await typeSecondPassword(page);
+  const fillIn = async () => {
+    await button(page, paymentScreen.pay).click();
+    await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
+    await sheetButton(page).click();
+    await typeSecondPassword(page);
+  };
+  await fillIn();
   await payWithoutAnswer(page, order, 'payments/');
+  await page.getByRole('button', {name: 'modal_close_button'}).click();
+  await page.getByRole('alertdialog').getByRole('button', {name: general.close}).click();
   await comeBack();
-  await typeSecondPassword(page);
+  await fillIn();
   await payButton(page).click();
   await expect(page.getByRole('heading', {name: thirdPartyPayments.successPayment})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 900_000}]);

@@ -27,7 +27,7 @@ export interface RequestOptions {
   /** The answer is a text, which may come with or without quotes. Let `isAnswer` tell it from a foreign page. */
   asksForText?: boolean;
   /** The request asks about an earlier version of the app: this one needn't be updated when that one must. */
-  isAboutEarlierVersion?: boolean;
+  ignoresUpdate?: boolean;
   /** A success may come without a body. */
   mayBeEmpty?: boolean;
 }
@@ -113,7 +113,7 @@ export const Networking = {
         headers,
         isChange: options.isChange,
         asksForText: options.asksForText,
-        isAboutEarlierVersion: options.isAboutEarlierVersion,
+        ignoresUpdate: options.ignoresUpdate,
       }),
     ),
 

@@ -87,13 +87,13 @@ const isPlainText = (body: string): boolean => !/^\s*[<{[]/.test(body);
 interface JsonExchange extends Omit<Exchange, 'timeout'> {
   /** The answer is a text and may begin like a web page. */
   asksForText?: boolean;
-  isAboutEarlierVersion?: boolean;
+  ignoresUpdate?: boolean;
 }
 
 /** An exchange of JSON: it succeeds only when the server has accepted the request. */
 export const exchangeJson = async <Data>({
   asksForText,
-  isAboutEarlierVersion,
+  ignoresUpdate,
   ...request
 }: JsonExchange): Promise<ServerAnswer<Data>> => {
   const {status, headers, body} = await exchange({
@@ -103,7 +103,7 @@ export const exchangeJson = async <Data>({
   });
   const {data, isJson} = decode(body);
   const answer = {data, headers, status} as ServerAnswer<Data>;
-  const mustUpdate = !isAboutEarlierVersion && heedForcedUpdate(answer);
+  const mustUpdate = !ignoresUpdate && heedForcedUpdate(answer);
   if (status < 200 || status > 299) throw refusalError(answer);
   if (!isJson && !asksForText && !isPlainText(body)) throw await unansweredError();
   if (mustUpdate) return new Promise((_resolve, reject) => handleForceUpdate(answer, reject));

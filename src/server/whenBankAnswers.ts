@@ -9,14 +9,17 @@ const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 10_000;
 
 /**
- * Anything that the bank says counts, also that the session has ended: nobody is asked for the password here. A page of a
- * gateway or of a public network doesn't, nor does an error that names no cause.
+ * Anything that the bank says counts, also that the session has ended or that the app needs an update: the customer hears
+ * of that from what waits here. A page of a gateway or of a public network doesn't count, nor does an error that names no
+ * cause.
  */
-const doesAnswer = (path: string): Promise<boolean> =>
-  exchangeJson({method: 'GET', path, headers: {Cookie: SessionManager.getSession()}}).then(
+const doesAnswer = (path: string): Promise<boolean> => {
+  const headers = {Cookie: SessionManager.getSession()};
+  return exchangeJson({method: 'GET', path, headers, ignoresUpdate: true}).then(
     () => true,
     error => error instanceof ServiceError && !error.isUnanswered,
   );
+};
 
 /** What waits for the bank; a later call takes its place. */
 let waiting: (() => void) | undefined;

@@ -1,7 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {showSuccess} from '../../core/overlays/show';
 import {useInquiry} from '../../core/useInquiry';
+import {onOutdated} from '../../domain/outdated';
 import {i18n} from '../../i18n/i18n';
+import {outdateRequests} from '../../server/changesUnderWay';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {convertNumbersToEnglish} from '../../util/digits';
@@ -26,7 +28,10 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       held => setKept(before => held ?? (before || undefined)),
     );
   const begin = useEffectEvent(reload);
-  useEffect(() => void begin(), [number]);
+  useEffect(() => {
+    void begin();
+    return onOutdated(() => void begin());
+  }, [number]);
 
   const askForRemoval = () =>
     askBefore({
@@ -42,11 +47,14 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       },
     });
   const add = () => askForName({account: {number, kind, owner}, reload, onSaved: () => setKept(true)});
-  const addUnlessHeld = () =>
-    askFirst(isHeld, held => {
+  const addUnlessHeld = () => {
+    // The first look-up may still hang, though the network is well again by now.
+    outdateRequests();
+    return askFirst(isHeld, held => {
       setKept(held);
       if (!held) add();
     });
+  };
   return (
     <>
       <LinkButton

@@ -113,7 +113,7 @@ interface UpdateAnswer {
 
 const findUpdate = readByGet<void, UpdateAnswer>('customers/checkUpdate');
 const findChangesSince = readByGet<string, UpdateAnswer>('customers/checkUpdate', version => ({version}), {
-  isAboutEarlierVersion: true,
+  ignoresUpdate: true,
 });
 
 /** What the bank has to say of a newer version; with an earlier version, what has changed since. */

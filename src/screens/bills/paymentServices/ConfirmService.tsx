@@ -9,6 +9,7 @@ import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {linesAt} from '../../../components/receipt/receipt';
 import {useLoaded} from '../../../core/useLoaded';
 import {onReturnToDecision} from '../../../domain/outdated';
+import {doubtAbout} from '../../../domain/payment/doubts';
 import {i18n} from '../../../i18n/i18n';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -31,36 +32,45 @@ export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) =>
   const {data: service = first, loading, error, load} = useLoaded(preview, first);
   const {confirmData} = service;
   const [contact, setContact] = useState<ReceiptContact>();
-  const payment = useRef<PaymentModal>(undefined);
-  const wasSent = useRef(false);
+  const order = {
+    processType: 'PAYMENT',
+    processDetailType: 'TEXT',
+    processDetailValue: confirmData.title,
+    isPaymentService: true,
+    paymentServiceDetail: {
+      paymentServiceId: selectedPayment.id,
+      inputParameters,
+      paymentServiceName: titleOf(confirmData),
+    },
+    transactionType: 'depositThirdPartyPayment',
+    constraints: confirmData.constraints,
+    otpChallengeValues: confirmData.otpChallengeValues,
+    amount: confirmData.amount,
+    currency: confirmData.currency,
+  } as const;
+  const sheet = useRef<PaymentModal>(undefined);
+  const isOld = useRef(false);
   // The organisation may ask for more by now, and an order names no amount. But another preview would void the number that
-  // the customer's device has to answer, and make a second payment of an order that is sent again.
-  const renew = useEffectEvent(() => wasSent.current || payment.current?.isOpen() || void load());
-  useEffect(() => onReturnToDecision(renew), []);
+  // the customer's device has to answer, and make a second payment of an order that may have been paid.
+  const renew = () => {
+    isOld.current = sheet.current?.isOpen() ?? false;
+    if (!isOld.current && !doubtAbout(order)) void load();
+  };
+  const comeBack = useEffectEvent(renew);
+  useEffect(() => onReturnToDecision(comeBack), []);
   const openPayment = () => {
-    payment.current = new PaymentModal({
-      processType: 'PAYMENT',
-      processDetailType: 'TEXT',
-      processDetailValue: confirmData.title,
-      isPaymentService: true,
-      paymentServiceDetail: {
-        paymentServiceId: selectedPayment.id,
-        inputParameters,
-        paymentServiceName: titleOf(confirmData),
-      },
-      transactionType: 'depositThirdPartyPayment',
-      constraints: confirmData.constraints,
-      otpChallengeValues: confirmData.otpChallengeValues,
-      amount: confirmData.amount,
-      currency: confirmData.currency,
-      onDoPayment: async (info, earlier) => {
-        wasSent.current = true;
-        const paid = await payService(service, info, contact);
+    sheet.current = new PaymentModal({
+      ...order,
+      onDoPayment: async (payment, earlier) => {
+        const paid = await payService(service, payment, contact);
         onPaid({service, earlier, ...paid});
         return paid.info ? undefined : 'paidBefore';
       },
+      onClose: () => {
+        if (isOld.current) renew();
+      },
     });
-    payment.current.show();
+    sheet.current.show();
   };
 
   return (
