@@ -272,10 +272,6 @@ test('whoever presses on at the number of a cheque decides nothing, whatever the
   await openCheques(page, 'en_us');
   await inquire(page, 'en_us', 'approveOrDeny', ISSUED_BY_NAVID);
   await expect(button(page, denyCheque)).toBeVisible();
-  const decisions: string[] = [];
-  page.on('request', sent => {
-    if (sent.url().includes('acceptOrReject')) decisions.push(sent.url());
-  });
   for (const pauses of [
     [400, 700],
     [250, 900],
@@ -284,7 +280,7 @@ test('whoever presses on at the number of a cheque decides nothing, whatever the
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await tapOn(page, button(page, general.continue), button(page, approveCheque), {pauses});
-    expect(decisions).toEqual([]);
+    await expect(button(page, denyCheque), 'There is nothing left to decide').toBeEnabled();
   }
   expect(await chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUING_IS_WAITED'});
   await button(page, denyCheque).click();

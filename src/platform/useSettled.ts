@@ -20,8 +20,11 @@ export const useSettled = (step: string | undefined, time = SECOND_TAP, pause = 
       if (rest > 0) timer = setTimeout(end, rest);
       else setSettled(step);
     };
+    const began = Date.now();
     const lookForEarlyTouch = () => {
-      const rest = time - Math.min(timeSinceTouch(), pause);
+      // A busy phone calls late.
+      const passed = Math.max(Date.now() - began, pause);
+      const rest = time - Math.min(timeSinceTouch(), passed);
       if (rest > 0) timer = setTimeout(end, rest);
       else end();
     };

@@ -21,7 +21,7 @@ const REST = 200;
 export const TabBar = ({tabs, selected, look, isMoving}: Props) => {
   const {bottom} = useSafeAreaInsets();
   // The second tap on "Close" isn't meant for the tab below it.
-  const rests = !useSettled(String(isMoving), REST);
+  const rests = !useSettled(isMoving ? undefined : 'still', REST);
   return (
     <Resting
       rests={rests}
