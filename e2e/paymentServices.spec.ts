@@ -1,3 +1,4 @@
+import type {Page} from '@playwright/test';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {
@@ -11,6 +12,22 @@ import {
 } from './steps';
 import {en_us, fa_ir} from './texts';
 
+const lookUpFine = async (page: Page) => {
+  await button(page, 'Payment services').click();
+  await button(page, 'City and car').click();
+  await button(page, 'Traffic fine').click();
+  await page.getByRole('textbox', {name: 'Number of the fine'}).fill('4482');
+  await button(page, en_us.general.confirm).click();
+};
+
+/** Up to the button that pays from a deposit. */
+const fillInPayment = async (page: Page) => {
+  await button(page, en_us.paymentScreen.pay).click();
+  await page.getByRole('dialog').getByRole('tab', {name: en_us.accountInfoScreen.deposits}).click();
+  await sheetButton(page).click();
+  await typeSecondPassword(page);
+};
+
 test('before login a card pays a traffic fine, and the same fine is not paid twice', async ({
   page,
   open,
@@ -20,11 +37,7 @@ test('before login a card pays a traffic fine, and the same fine is not paid twi
   await open('narvan', 'en_us');
 
   const payFine = async (card: 'new' | 'known') => {
-    await button(page, 'Payment services').click();
-    await button(page, 'City and car').click();
-    await button(page, 'Traffic fine').click();
-    await page.getByRole('textbox', {name: 'Number of the fine'}).fill('4482');
-    await button(page, general.confirm).click();
+    await lookUpFine(page);
     await expect(page.getByText('900,000 Rial')).toBeVisible();
     await button(page, paymentScreen.pay).click();
     await payFromCard(page, card);
@@ -43,26 +56,17 @@ test('who may have paid a fine is warned again, though the bank has said since t
   order,
   ask,
 }) => {
-  const {thirdPartyPayments, general, paymentScreen, accountInfoScreen} = en_us;
+  const {thirdPartyPayments, general} = en_us;
   await openAs('sara', 'en_us');
-  const fillIn = async () => {
-    await button(page, 'Payment services').click();
-    await button(page, 'City and car').click();
-    await button(page, 'Traffic fine').click();
-    await page.getByRole('textbox', {name: 'Number of the fine'}).fill('4482');
-    await button(page, general.confirm).click();
-    await button(page, paymentScreen.pay).click();
-    await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
-    await sheetButton(page).click();
-    await typeSecondPassword(page);
-  };
-  await fillIn();
+  await lookUpFine(page);
+  await fillInPayment(page);
   await payWithoutAnswer(page, order, 'payments/');
   await order({next: {call: 'payments/', outcome: {key: 'duplicate_entity_error'}}});
   await payButton(page).click();
   await expect(page.getByRole('heading', {name: thirdPartyPayments.paidByLastAttempt})).toBeVisible();
   await button(page, general.close).click();
-  await fillIn();
+  await lookUpFine(page);
+  await fillInPayment(page);
   await expect(page.getByRole('dialog')).toContainText('The same payment was confirmed on ');
   expect(await ask('payments')).toHaveLength(1);
 });
@@ -73,7 +77,7 @@ test('a fine that has risen meanwhile is read before it is paid; the same order 
   order,
   ask,
 }) => {
-  const {accountInfoScreen, general, paymentScreen, thirdPartyPayments} = en_us;
+  const {general, thirdPartyPayments} = en_us;
   const comeBack = () => leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
   await page.clock.install();
   await openAs('sara', 'en_us');
@@ -81,28 +85,18 @@ test('a fine that has risen meanwhile is read before it is paid; the same order 
     const response = await route.fetch();
     await route.fulfill({response, json: {...((await response.json()) as object), amount: 500_000}});
   });
-  await button(page, 'Payment services').click();
-  await button(page, 'City and car').click();
-  await button(page, 'Traffic fine').click();
-  await page.getByRole('textbox', {name: 'Number of the fine'}).fill('4482');
-  await button(page, general.confirm).click();
+  await lookUpFine(page);
   await expect(page.getByText('500,000 Rial')).toBeVisible();
   await page.unrouteAll();
   await comeBack();
   await expect(page.getByText('900,000 Rial')).toBeVisible();
 
-  const fillIn = async () => {
-    await button(page, paymentScreen.pay).click();
-    await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
-    await sheetButton(page).click();
-    await typeSecondPassword(page);
-  };
-  await fillIn();
+  await fillInPayment(page);
   await payWithoutAnswer(page, order, 'payments/');
   await page.getByRole('button', {name: 'modal_close_button'}).click();
   await page.getByRole('alertdialog').getByRole('button', {name: general.close}).click();
   await comeBack();
-  await fillIn();
+  await fillInPayment(page);
   await payButton(page).click();
   await expect(page.getByRole('heading', {name: thirdPartyPayments.successPayment})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 900_000}]);
