@@ -20,11 +20,9 @@ export const useSettled = (step: string | undefined, time = SECOND_TAP, pause = 
       if (rest > 0) timer = setTimeout(end, rest);
       else setSettled(step);
     };
-    const began = Date.now();
     const lookForEarlyTouch = () => {
-      // A busy phone calls late.
-      const passed = Math.max(Date.now() - began, pause);
-      const rest = time - Math.min(timeSinceTouch(), passed);
+      // On a busy phone this may come late, and what came be drawn only now: count no more than the pause.
+      const rest = time - Math.min(timeSinceTouch(), pause);
       if (rest > 0) timer = setTimeout(end, rest);
       else end();
     };

@@ -48,13 +48,15 @@ export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) =>
     amount: confirmData.amount,
     currency: confirmData.currency,
   } as const;
+  const [opened] = useState(Date.now);
   const sheet = useRef<PaymentModal>(undefined);
   const isOld = useRef(false);
   // The organisation may ask for more by now, and an order names no amount. But another preview would void the number that
-  // the customer's device has to answer, and make a second payment of an order that may have been paid.
+  // the customer's device has to answer, and make a second payment of an order that may have been paid from here.
   const renew = () => {
     isOld.current = sheet.current?.isOpen() ?? false;
-    if (!isOld.current && !doubtAbout(order)) void load();
+    const mayBePaid = (doubtAbout(order)?.date ?? 0) > opened;
+    if (!isOld.current && !mayBePaid) void load();
   };
   const comeBack = useEffectEvent(renew);
   useEffect(() => onReturnToDecision(comeBack), []);
@@ -63,6 +65,7 @@ export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) =>
       ...order,
       onDoPayment: async (payment, earlier) => {
         const paid = await payService(service, payment, contact);
+        isOld.current = false;
         onPaid({service, earlier, ...paid});
         return paid.info ? undefined : 'paidBefore';
       },
