@@ -16,6 +16,8 @@ interface FormState<Values> {
   isSending: boolean;
   /** Outcome unknown: buttons stay disabled for two seconds so that the customer reads it. */
   isUnread: boolean;
+  /** The fields that have not changed since the customer confirmed last. */
+  tried: readonly (keyof Values)[];
 }
 
 export interface FormOptions<Values, Result> extends Pick<
@@ -73,6 +75,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
       faults: {},
       isSending: false,
       isUnread: false,
+      tried: [],
     });
   }
 
@@ -89,8 +92,12 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   }
 
   readonly set = <Name extends keyof Values>(name: Name, value: Values[Name]): void => {
-    const {values, faults} = this.state;
-    this.change({values: {...values, [name]: value}, faults: {...faults, [name]: undefined}});
+    const {values, faults, tried} = this.state;
+    this.change({
+      values: {...values, [name]: value},
+      faults: {...faults, [name]: undefined},
+      tried: tried.filter(other => other !== name),
+    });
   };
 
   /** What a text field needs: `<CustomTextInput {...form.field('username')} />`. */
@@ -109,6 +116,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     return {
       error,
       displayError: error !== undefined,
+      isTried: this.state.tried.includes(name),
       ref: (input: Focusable | null) => {
         if (input) this.inputs.set(name, input);
         else this.inputs.delete(name);
@@ -158,6 +166,8 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     const {isSending, isUnread} = this.state;
     if (isSending || isUnread) return;
     const values = this.read();
+    // Also before a check: a repetition that differs is to be typed again, too.
+    this.change({tried: Object.keys(values) as (keyof Values)[]});
     const faults: Faults<Values> = this.options.check?.(values) ?? {};
     this.pickers.forEach((picker, name) => picker.setFault(faults[name]));
     const wrong = (Object.keys(this.options.first) as (keyof Values)[]).find(name => faults[name]);

@@ -27,6 +27,7 @@ export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps
   return (
     <CustomTextInput
       {...field}
+      isFull={isMobileNumber(field.value)}
       keyboardType="number-pad"
       takePasted={takePasted}
       buttons={

@@ -97,6 +97,7 @@ const PrintedOnCard = ({form}: Pick<CardInfoProps, 'form'>) => {
           keyboardType="number-pad"
           number
           maxLength={2}
+          takesLast
           placeholder={i18n('paymentScreen.year')}
           returnKeyType="done"
           backgroundStyles={styles.half}

@@ -18,7 +18,10 @@ import {CodeSources} from '../otp/CodeSources';
 import {LinkButton} from '../basics/LinkButton';
 import type {CustomTextInputProps} from './textInput/props';
 
-interface CardSecondPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
+interface CardSecondPasswordInputProps extends Pick<
+  CustomTextInputProps,
+  'error' | 'displayError' | 'isTried'
+> {
   ref?: Ref<Pick<OtpSmsInput, 'focus'>>;
   value?: string;
   onPinChange?: (pin: string) => void;
@@ -72,7 +75,7 @@ export const CardSecondPasswordInput = ({
   loading = false,
   onSendOtpPress,
   onOtpUpdate,
-  ...errorProps
+  ...marks
 }: CardSecondPasswordInputProps) => {
   const field = useRef<OtpSmsInput>(null);
   const [mayAskForSms] = useState(() => PermissionUtils.userHasPermissions([Permissions.REQUEST_OTP]));
@@ -97,7 +100,7 @@ export const CardSecondPasswordInput = ({
         />
       )}
       <OtpSmsInput
-        {...errorProps}
+        {...marks}
         ref={field}
         value={value}
         onChangeText={onPinChange}

@@ -127,12 +127,68 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   ['a Persian digit', numeric, '12|34', '12۵|34', '125|34'],
   ['a digit at the end of a group', card, '6037|  9911', '60375|  9911', '6037  5|991  1'],
   ['a refused character', {}, 'ab|cd', 'ab%|cd', 'ab|cd'],
-  ['one digit too many', {...pad, maxLength: 4}, '12|34', '129|34', '12|34'],
   ['a digit less of a number that is too long', {...pad, maxLength: 4}, '001234|', '00123|', '00123|'],
 ])('keeps the caret behind %s', (_, props, from, to, expected) => {
   render(<Form {...props} value={from.replace('|', '')} />);
   edit(from, to);
   expect(text()).toBe(expected);
+});
+
+/** Types or pastes at the caret. */
+const enter = (entered: string) => {
+  const {value, selectionStart} = field();
+  const caret = selectionStart! + entered.length;
+  const next = value.slice(0, selectionStart!) + entered + value.slice(selectionStart!);
+  fireEvent.input(field(), {target: {value: next, selectionStart: caret, selectionEnd: caret}});
+};
+
+const pin = {...pad, secureTextEntry: true, maxLength: 8};
+const year = {...pad, maxLength: 2, takesLast: true};
+
+it.each<[string, CustomTextInputProps, string, string[], string]>([
+  ['a full number gives way to another', card, '6037  99|11  2233  4455', [...'589'], '589'],
+  [
+    'a full number gives way to a pasted one',
+    card,
+    '|6037  9911  2233  4455',
+    ['6037991800001111'],
+    '6037  9918  0000  1111',
+  ],
+  ['a surplus digit of the new number is ignored', {...pad, maxLength: 2}, '08|', [...'123'], '12'],
+  ['a number that isn’t full goes on', {...pad, maxLength: 4}, '12|', ['3'], '123'],
+  ['a PIN that was tried gives way', {...pin, isTried: true}, '12|34', ['5'], '5'],
+  [
+    'a PIN that was tried gives way to one of full length',
+    {...pin, isTried: true},
+    '1234|',
+    ['12345678'],
+    '12345678',
+  ],
+  ['a PIN that wasn’t tried goes on', pin, '1234|', ['5'], '12345'],
+  ['a year may be typed with its century', year, '08|', [...'2029'], '29'],
+])('%s', (_, props, from, entered, expected) => {
+  render(<Form {...props} value={from.replace('|', '')} />);
+  const caret = {selectionStart: from.indexOf('|'), selectionEnd: from.indexOf('|')};
+  act(() => field().focus());
+  fireEvent.select(field(), {target: caret});
+  entered.forEach(enter);
+  expect(field().value).toBe(expected);
+});
+
+it('an old number can be edited, and replaced by one that begins alike', () => {
+  render(<Form {...pin} isTried value="1234" />);
+  edit('1234|', '123|');
+  expect(field().value).toBe('123');
+  fireEvent.select(field(), {target: {selectionStart: 0, selectionEnd: 3}});
+  fireEvent.input(field(), {target: {value: '12345'}});
+  expect(field().value).toBe('12345');
+});
+
+it('on a phone, a quick second key arrives behind the old text', () => {
+  render(<Form {...pin} isTried value="1234" />);
+  edit('1234|', '12345|');
+  fireEvent.input(field(), {target: {value: '123456'}});
+  expect(field().value).toBe('56');
 });
 
 it.each([

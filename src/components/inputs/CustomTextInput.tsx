@@ -21,11 +21,12 @@ import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {latinDrop} from '../basics/latinDrop';
-import {placeCaret} from './textInput/caret';
-import {takeEntry} from './textInput/entry';
+import {placeCaret, type Change} from './textInput/caret';
+import {isFull, takeEntry, type EntryRules} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
 import {FieldPlaceholder} from './textInput/FieldPlaceholder';
 import {FieldTopLine} from './textInput/FieldTopLine';
+import {OldText} from './textInput/OldText';
 import type {CustomTextInputProps} from './textInput/props';
 import {Touchable} from '../basics/Touchable';
 
@@ -44,6 +45,9 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   private accepted = '';
   /** The place of the caret. Absent until the customer has moved it: then it is at the end. */
   private caret?: number;
+  private isSelected = false;
+  /** Tells what the customer types from what stood in the field before. */
+  private readonly old = new OldText();
   private readonly input = createRef<TextInput>();
   private readonly picker = createRef<View>();
   private readonly attention = new Animated.Value(0);
@@ -124,6 +128,14 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     return keyboardType === 'numeric' || keyboardType === 'number-pad' || Boolean(type);
   }
 
+  /**
+   * A pasted number may hold blanks that are not counted, and both a number and a password may be typed in the place of
+   * an old one. The phone's own limit would cut them before that.
+   */
+  private get limitsItself(): boolean {
+    return this.isNumeric || Boolean(this.props.secureTextEntry);
+  }
+
   private textStyle(textAlign: TextStyle['textAlign']): StyleProp<TextStyle> {
     const {number, inputStyles} = this.props;
     const rtl = isRtl();
@@ -146,8 +158,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         ref={this.input}
         defaultValue={undefined}
         value={this.shown}
-        // A pasted number may hold blanks that are not counted: its length is checked without them.
-        maxLength={this.isNumeric ? undefined : maxLength}
+        maxLength={this.limitsItself ? undefined : maxLength}
         accessibilityLabel={accessibilityLabel ? `${accessibilityLabel}_textInput` : this.label}
         accessibilityHint={accessibilityLabel && this.label}
         aria-required={required}
@@ -201,37 +212,51 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   private readonly onChangeText = (typed: string) => {
-    const {secureTextEntry, keyboardType, onChangeText, takePasted} = this.props;
-    if (takePasted?.(typed)) return;
-    const before = this.shown;
-    const caret = this.caret ?? before.length;
-    const entry = takeEntry(typed, {
+    const {secureTextEntry, keyboardType, maxLength, onChangeText, takePasted} = this.props;
+    const rules: EntryRules = {
       ...this.props,
-      before,
+      maxLength: this.limitsItself ? maxLength : undefined,
       numeric: this.isNumeric,
       // A masked number is a PIN or a code.
       digitsOnly: secureTextEntry || keyboardType === 'number-pad',
-    });
+    };
+    const change = this.leaveOutOld(typed, rules);
+    if (takePasted?.(change.typed) || takePasted?.(typed)) return;
+    const entry = takeEntry(change.typed, {...rules, before: change.before});
     if ('refused' in entry) {
       showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
-      this.setState({selection: caretAt(caret)});
+      this.setState({selection: caretAt(this.caret ?? this.shown.length)});
       return;
     }
     const {text, digits} = entry;
     this.accepted = text;
-    this.caret = placeCaret({before, caret, typed, shown: text});
+    this.old.keep(text);
+    this.caret = placeCaret(change, text);
     // An input whose text is replaced puts the caret at its end.
     this.setState({accepted: text, selection: text === typed ? undefined : caretAt(this.caret)});
     onChangeText?.(text, digits);
   };
 
+  private leaveOutOld(typed: string, rules: EntryRules): Change {
+    const {isFull: isComplete = false, isTried = false, secureTextEntry = false} = this.props;
+    const before = this.shown;
+    const givesWay = isComplete || isFull(before, rules) || (secureTextEntry && isTried);
+    return this.old.leaveOut(
+      {before, caret: this.caret ?? before.length, typed},
+      {isTried, givesWay: givesWay && !this.isSelected},
+    );
+  }
+
   private readonly onSelectionChange = ({nativeEvent}: TextInputSelectionChangeEvent) => {
-    this.caret = nativeEvent.selection.end;
+    const {start, end} = nativeEvent.selection;
+    this.caret = end;
+    this.isSelected = start !== end;
     if (this.state.selection) this.setState({selection: undefined});
   };
 
   private readonly onFocus = () => {
     this.turnAttention(1);
+    this.old.begin();
     eventEmitter.emit('onTextInputFocus');
     this.props.onFocus?.();
   };

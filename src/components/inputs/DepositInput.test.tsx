@@ -30,6 +30,11 @@ test('the cursor goes from part to part, and back from one that is emptied', () 
   expect(document.activeElement).toBe(fields()[1]);
   type(1, '');
   expect(document.activeElement).toBe(fields()[0]);
+  // Whoever has emptied a part goes on typing it there.
+  type(0, '0104۵');
+  expect(fields().map(({value}) => value)).toEqual(['0104', '5', '']);
+  expect(document.activeElement).toBe(fields()[1]);
+  type(1, '');
   type(2, '7');
   expect(typed).toHaveBeenLastCalledWith('0104--7');
 });

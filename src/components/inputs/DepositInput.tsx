@@ -14,6 +14,7 @@ import {
 import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
 import {CustomTextInput} from './CustomTextInput';
+import {insertedText, isOneKey} from './textInput/caret';
 import {FieldTopLine} from './textInput/FieldTopLine';
 
 export interface DepositField {
@@ -107,6 +108,15 @@ export const DepositInput = ({
     Keyboard.dismiss();
     return true;
   };
+  /** After a part was emptied, the cursor stands behind the one before it, where there is no room. */
+  const takeForNext = (index: number, text: string): boolean => {
+    const part = parts[index] ?? '';
+    const next = index + 1;
+    if (part.length < (lengths[index] ?? 0) || parts[next] !== '' || !isOneKey(part, text)) return false;
+    fields.current[next]?.focus();
+    change(next, convertNumbersToEnglish(insertedText(part, text)));
+    return true;
+  };
   const fault = displayError && error ? error : undefined;
   return (
     <View style={styles.field}>
@@ -122,7 +132,7 @@ export const DepositInput = ({
               customLabel={`${placeholder} ${localizeNumbers(index + 1)}`}
               maxLength={length}
               value={parts[index]}
-              takePasted={takeWhole}
+              takePasted={text => takeWhole(text) || takeForNext(index, text)}
               onChangeText={text => change(index, text)}
               backgroundStyles={styles.digitsBox}
               inputStyles={[styles.digits, fault !== undefined && styles.wrong]}

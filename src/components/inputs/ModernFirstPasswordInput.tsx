@@ -20,7 +20,10 @@ import {loginCodeTexts} from '../otp/loginCodeTexts';
 import {LinkButton} from '../basics/LinkButton';
 import type {CustomTextInputProps} from './textInput/props';
 
-interface ModernFirstPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
+interface ModernFirstPasswordInputProps extends Pick<
+  CustomTextInputProps,
+  'error' | 'displayError' | 'isTried'
+> {
   /** A ticket comes by SMS or from the generator on this device; a counter's code from the generator only. */
   type: 'ticket' | 'otpCounter';
   /** Where the customer logs in. */
@@ -92,7 +95,7 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
     this.state.code === '' ? i18n('modernFirstOtp.enterTicket') : undefined;
 
   override render() {
-    const {type, error, displayError} = this.props;
+    const {type, error, displayError, isTried} = this.props;
     const {maxLength = GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined} = this.props;
     const label = i18n(`paymentScreen.constraints.${type}`);
     return (
@@ -111,6 +114,7 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
           value={this.state.code}
           error={error}
           displayError={displayError}
+          isTried={isTried}
           onChangeText={this.onChangeText}
         />
       </View>

@@ -33,7 +33,7 @@ const StrengthGauge = ({level, isEnough}: {level: number; isEnough: boolean}) =>
 
 interface NewPasswordInputProps extends Pick<
   CustomTextInputProps,
-  'placeholder' | 'required' | 'accessibilityLabel' | 'value' | 'error' | 'displayError'
+  'placeholder' | 'required' | 'accessibilityLabel' | 'value' | 'error' | 'displayError' | 'isTried'
 > {
   ref?: Ref<CustomTextInput>;
   /** The bank wants a stronger one than this; here it only informs. */

@@ -6,7 +6,14 @@ import type {CustomTextInputProps} from '../inputs/textInput/props';
 
 interface PasswordFieldProps extends Pick<
   CustomTextInputProps,
-  'value' | 'onChangeText' | 'error' | 'displayError' | 'icon' | 'placeholder' | 'accessibilityLabel'
+  | 'value'
+  | 'onChangeText'
+  | 'error'
+  | 'displayError'
+  | 'isTried'
+  | 'icon'
+  | 'placeholder'
+  | 'accessibilityLabel'
 > {
   ref?: Ref<CustomTextInput>;
   /** Called when the customer presses the keyboard's enter key. */

@@ -22,6 +22,7 @@ interface TicketStepProps {
 
 interface State {
   ticket: string;
+  isTried?: boolean;
   error?: string;
 }
 
@@ -36,7 +37,7 @@ export class TicketStep extends Component<TicketStepProps, State> {
 
   override render() {
     const {channel, length, confirmTitle, onCancel} = this.props;
-    const {ticket, error} = this.state;
+    const {ticket, isTried, error} = this.state;
     return (
       <View style={styles.step}>
         <ModernFirstPasswordInput
@@ -47,7 +48,8 @@ export class TicketStep extends Component<TicketStepProps, State> {
           value={ticket}
           error={error}
           displayError={error !== undefined}
-          onChangeText={typed => this.setState({ticket: typed, error: undefined})}
+          isTried={isTried}
+          onChangeText={typed => this.setState({ticket: typed, isTried: false, error: undefined})}
           onSessionEnd={this.onSessionEnd}
         />
         <ActionButtons
@@ -75,6 +77,7 @@ export class TicketStep extends Component<TicketStepProps, State> {
     }
     // Remove the notice about the last attempt.
     eventEmitter.emit('dismiss-notice');
+    this.setState({isTried: true});
     if (await this.props.onSubmit(this.state.ticket)) this.setState({ticket: ''});
     // Let the customer request another ticket at once.
     this.field.current?.stopCountDownTimer();

@@ -19,6 +19,7 @@ interface OtpUnlockProps {
 /** Opens the generator of one-time passwords, with its own password or by fingerprint or face. */
 export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
   const [password, setPassword] = useState('');
+  const [isTried, setTried] = useState(false);
   const [sensor, setSensor] = useState<BiometricInfo>();
   const [popupVisible, setPopupVisible] = useState(false);
   const hidePopup = () => setPopupVisible(false);
@@ -31,6 +32,7 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
 
   const confirm = async () => {
     if (password === '') return;
+    setTried(true);
     const completeProof = beginProof('generator');
     const expected = await readPassword().catch(() => undefined);
     if (!expected) onMissing();
@@ -50,7 +52,11 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
     <View style={styles.row}>
       <CustomTextInput
         value={password}
-        onChangeText={setPassword}
+        isTried={isTried}
+        onChangeText={typed => {
+          setPassword(typed);
+          setTried(false);
+        }}
         placeholder={i18n('paymentScreen.otpLoginPassword')}
         keyboardType="number-pad"
         secureTextEntry

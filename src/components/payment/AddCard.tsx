@@ -24,8 +24,9 @@ import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
 import {TryAgainButton} from '../basics/TryAgainButton';
 import {CardScanner} from '../camera/CardScanner';
-import {takeEntry} from '../inputs/textInput/entry';
+import {isFull, takeEntry} from '../inputs/textInput/entry';
 import {FOCUS_COLOR} from '../inputs/textInput/FieldBox';
+import {OldText} from '../inputs/textInput/OldText';
 import {LinkButton} from '../basics/LinkButton';
 import {ShakingText} from '../otp/ShakingText';
 
@@ -34,11 +35,13 @@ interface AddCardProps {
   onSaveNewCard: (card: CardItem) => void;
 }
 
+const CARD = {type: 'card'} as const;
 const PATTERN = '____   ____   ____   ____';
 
 /** A card of any bank joins those that the customer pays from: its number is typed onto it, or read by the camera. */
 export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
   const [pan, setPan] = useState('');
+  const [old] = useState(() => new OldText());
   const [isSaving, setSaving] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   const [isTyping, setTyping] = useState(false);
@@ -47,14 +50,16 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
     void ClipboardUtils.getCardFromClipboard().then(copied => copied && setPan(typed => typed || copied));
   }, []);
 
-  const change = (typed: string) => {
-    const entry = takeEntry(typed, {type: 'card', before: pan});
+  const take = (typed: string, before = ''): string | undefined => {
+    const entry = takeEntry(typed, {...CARD, before});
     if ('refused' in entry) {
       showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
-      return;
+      return undefined;
     }
+    const {digits = ''} = entry;
     setRefusal(undefined);
-    setPan(entry.digits ?? '');
+    setPan(digits);
+    return digits;
   };
   const [place] = useState<ActionPlace>(() => ({
     showLoading: () => {
@@ -78,15 +83,22 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
     });
 
   const failure = refusal ?? (owner.error ? ExceptionMessageResolver.getMessage(owner.error) : undefined);
+  const type = (typed: string) => {
+    const isTried = failure !== undefined;
+    const {typed: text, before} = old.leaveOut(
+      {before: pan, caret: pan.length, typed},
+      {isTried, givesWay: isFull(pan, CARD)},
+    );
+    const accepted = take(text, before);
+    if (accepted !== undefined) old.keep(accepted);
+  };
   const card = {id: '', pan};
   return (
     <>
       <LinkButton
         icon={Icons.scan}
         title={i18n('paymentScreen.scanCard')}
-        onPress={() =>
-          CardScanner.show({onCardScannerCompleted: change, onCardScannerFailed: () => change('')})
-        }
+        onPress={() => CardScanner.show({onCardScannerCompleted: take, onCardScannerFailed: () => take('')})}
       />
       <View style={styles.place}>
         <FaceBox radius={CARD_RADIUS}>
@@ -114,14 +126,17 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
           )}
           <TextInput
             value={pan}
-            onChangeText={change}
+            onChangeText={type}
             autoFocus
             autoComplete="off"
             caretHidden
             keyboardType="number-pad"
             inputAccessoryViewButtonLabel={i18n('general.close')}
             accessibilityLabel={i18n('accountInfoScreen.panNumber')}
-            onFocus={() => setTyping(true)}
+            onFocus={() => {
+              old.begin();
+              setTyping(true);
+            }}
             onBlur={() => setTyping(false)}
             style={styles.input}
           />

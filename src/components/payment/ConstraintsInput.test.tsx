@@ -8,6 +8,7 @@ const field = () => ({
   onChangeText: jest.fn(),
   error: undefined,
   displayError: false,
+  isTried: false,
   ref: jest.fn(),
 });
 

@@ -20,6 +20,10 @@ export const findLengthError = (
   return maxLength && text.length > maxLength ? 'maxLength' : undefined;
 };
 
+/** Whether it is a number that can't get longer. */
+export const isFullNumber = (text: string, {maxLength}: TextRules): boolean =>
+  /^[\d-]+$/.test(convertNumbersToEnglish(text)) && text.length === maxLength;
+
 /**
  * A regular expression engine whose time grows only linearly with the text. With a bad pattern, the phone's own engine
  * could run for ever.

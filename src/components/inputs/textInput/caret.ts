@@ -9,17 +9,18 @@ const commonEnd = (a: string, b: string): string => {
   return a.slice(a.length - length);
 };
 
-interface Change {
+export interface Change {
   /** What the field showed, and the caret's place in it. */
   before: string;
   caret: number;
-  /** What the customer made of it, and what the field shows in its place. */
+  /** What the customer made of it. */
   typed: string;
-  shown: string;
 }
 
-/** The place of the caret after the field has set its separators again: behind the character typed last. */
-export const placeCaret = ({before, caret, typed, shown}: Change): number => {
+/**
+ * The place of the caret in what the field shows once it has set its separators again: behind the character typed last.
+ */
+export const placeCaret = ({before, caret, typed}: Change, shown: string): number => {
   const charactersBehind = countTyped(commonEnd(before.slice(caret), typed));
   let place = shown.length;
   while (place > 0 && countTyped(shown.slice(place - 1)) <= charactersBehind) place--;
@@ -55,4 +56,13 @@ export const insertedText = (before: string, typed: string): string => {
   const start = startOfChange(before, typed);
   const end = commonEnd(before.slice(start), typed.slice(start)).length;
   return typed.slice(start, typed.length - end);
+};
+
+/** What was typed or pasted at the caret. Empty if any of the text was replaced. */
+export const addedText = ({before, caret, typed}: Change): string => {
+  if (isOneKey(before, typed)) return insertedText(before, typed);
+  const behind = before.slice(caret);
+  const isWhole =
+    typed.length > before.length && typed.startsWith(before.slice(0, caret)) && typed.endsWith(behind);
+  return isWhole ? typed.slice(caret, typed.length - behind.length) : '';
 };

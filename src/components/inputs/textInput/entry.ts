@@ -14,6 +14,8 @@ export interface EntryRules {
   digitsOnly?: boolean;
   /** The longest text as it is shown; for a card number, the most digits. */
   maxLength?: number;
+  /** Of too many digits, the last ones count: those of the year 2029 are 29. */
+  takesLast?: boolean;
   /** What the field has shown so far. */
   before?: string;
   /** The number of digits behind the point of an amount. */
@@ -110,10 +112,15 @@ const toAmount = (typed: string, plain: string, isKey: boolean, rules: EntryRule
   return toPlainAmount(isPasted ? withDecimalPoint(plain) : plain, fractionDigit);
 };
 
+const mostOf = ({type, maxLength = type === 'card' ? 16 : Infinity}: EntryRules): number => maxLength;
+
+/** Whether the field ignores any further key. */
+export const isFull = (text: string, rules: EntryRules): boolean =>
+  (rules.type === 'card' ? text.replace(/\D/g, '') : text).length >= mostOf(rules);
+
 /** Checks and formats a text that the customer has typed or pasted. Returns the text for the field, or a refusal. */
 export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused => {
-  const {type, numeric, allowSecureCharacters, before = ''} = rules;
-  const {maxLength = type === 'card' ? 16 : Infinity} = rules;
+  const {type, numeric, allowSecureCharacters, takesLast, before = ''} = rules;
   const isNumber = numeric || Boolean(type);
   const number = isNumber ? toPlainNumber(typed) : typed;
   const isKey = isOneKey(before, typed);
@@ -134,10 +141,12 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   // "12.345", has to learn of it: it would become 1.25, or 12.34. A pasted fraction of a rial can go unnoticed.
   const isCut = type === 'amount' && countSurplus(seen, rules) > countSurplus(before, rules);
   if (isCut && (isKey || mayHaveFraction(rules))) return refuse('exceptions.fractionIsFull');
-  const isShort = (entry.digits ?? entry.text).length <= maxLength;
+  const surplus = (entry.digits ?? entry.text).length - mostOf(rules);
   // A number filled in from a contact may be too long. Accept any shorter text, so that the customer can correct it key
   // by key.
-  if (!isNumber || isShort || entry.text.length < before.length) return entry;
-  // Ignore one key too many, but refuse a pasted number: without its last digits it would be another number.
-  return isKey ? toNumber(withoutUnseen(before), rules) : refuse('bpms.exceptions.maxLength');
+  if (surplus <= 0 || entry.text.length < before.length) return entry;
+  if (takesLast) return {text: entry.text.slice(surplus)};
+  // Ignore one key too many, but refuse what was pasted: without its end it would be another number, or password.
+  if (!isKey) return refuse('bpms.exceptions.maxLength');
+  return isNumber ? toNumber(withoutUnseen(before), rules) : {text: before};
 };

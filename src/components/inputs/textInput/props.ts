@@ -40,7 +40,10 @@ export interface FieldBoxProps {
 export interface CustomTextInputProps
   extends
     Omit<TextInputProps, Fixed | 'onChangeText' | 'onFocus' | 'onPress' | 'placeholderTextColor' | 'value'>,
-    Pick<EntryRules, 'type' | 'fractionDigit' | 'hasFraction' | 'ungrouped' | 'allowSecureCharacters'>,
+    Pick<
+      EntryRules,
+      'type' | 'takesLast' | 'fractionDigit' | 'hasFraction' | 'ungrouped' | 'allowSecureCharacters'
+    >,
     FieldBoxProps {
   /** Pass an amount as `onChangeText` gave it, with its separators. A card number may have blanks or not. */
   value?: string;
@@ -48,6 +51,10 @@ export interface CustomTextInputProps
   keyboardType?: TextInputProps['keyboardType'];
   /** Gets every accepted text; of a card number also the digits alone. */
   onChangeText?: (text: string, digits?: string) => void;
+  /** The number is complete, also where there is no `maxLength`: another one typed into the field takes its place. */
+  isFull?: boolean;
+  /** The customer has confirmed the text as it is. If it is masked, the next one typed takes its place. */
+  isTried?: boolean;
   /** Gets the new text before it is checked. Returns true if it has handled the text: the field then ignores it. */
   takePasted?: (text: string) => boolean;
   onFocus?: () => void;

@@ -12,6 +12,7 @@ import {CustomTextInput} from '../../inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../inputs/formField/contract';
 import {FormField} from '../../inputs/formField/FormField';
 import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
+import {isFullNumber} from '../../inputs/formField/rules';
 import {showChoice} from '../showChoice';
 import {isOn, type Definitions} from './definitions';
 import type {ObjectKind} from './ObjectKind';
@@ -62,7 +63,7 @@ export abstract class ObjectPicker<
   }
 
   override render() {
-    const {title, field, buttonIcon, format = String} = this.getKind();
+    const {title, field, buttonIcon, rules = {}, format = String} = this.getKind();
     const {type, defaultValue, required} = this.props;
     if (type === BPMS.CONSTANT)
       return <ReadOnlyField label={title} value={format(String(defaultValue ?? ''))} />;
@@ -70,6 +71,7 @@ export abstract class ObjectPicker<
       <CustomTextInput
         {...field}
         value={this.state.value}
+        isFull={isFullNumber(this.state.value, rules)}
         required={required}
         onChangeText={this.type}
         onPress={field.editable === false ? this.open : undefined}

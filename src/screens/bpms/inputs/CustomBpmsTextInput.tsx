@@ -4,7 +4,7 @@ import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/formField/contract';
 import {FormField} from '../../../components/inputs/formField/FormField';
 import {ReadOnlyField} from '../../../components/inputs/formField/ReadOnlyField';
-import type {TextRules} from '../../../components/inputs/formField/rules';
+import {isFullNumber, type TextRules} from '../../../components/inputs/formField/rules';
 import {isUnclear} from '../../../components/inputs/textInput/entry';
 import type {CustomTextInputProps} from '../../../components/inputs/textInput/props';
 import {i18n} from '../../../i18n/i18n';
@@ -29,6 +29,8 @@ interface State {
   text: string;
   /** Whether the customer has made a read-only password visible. */
   isRevealed: boolean;
+  /** Whether the form was sent with this text. */
+  isTried?: boolean;
 }
 
 const LOOKS: Record<Kind, CustomTextInputProps> = {
@@ -51,6 +53,7 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
     const isAmbiguous =
       bpmsType === 'long' && (isUnclear(text) || (hasLooseComma(text) && !text.includes('.')));
     if (isAmbiguous) this.setError(true, BPMS.VALIDATION_PATTERN);
+    if (bpmsType === 'password') this.setState({isTried: true});
     return {id, required, value: isAmbiguous ? '' : answer, isSecure: bpmsType === 'password'};
   };
 
@@ -61,6 +64,8 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
       <CustomTextInput
         {...LOOKS[bpmsType]}
         value={this.state.text}
+        isFull={isFullNumber(this.plain(this.state.text), this.props)}
+        isTried={this.state.isTried}
         placeholder={placeholder}
         required={required}
         onChangeText={this.type}
@@ -106,6 +111,7 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
   }
 
   private readonly type = (text: string) => {
-    if (this.mayStand(this.plain(text), this.plain(this.state.text), this.props)) this.setState({text});
+    if (this.mayStand(this.plain(text), this.plain(this.state.text), this.props))
+      this.setState({text, isTried: false});
   };
 }

@@ -1,0 +1,85 @@
+import type {Locator, Page} from '@playwright/test';
+import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import {outsiders} from '../bank/data/outsiders';
+import {expect, test, turnTo} from './fixtures';
+import {confirm, passwordOf, speak, words} from './logIn';
+import {enterAmount, mainButton} from './transferSteps';
+import {en_us} from './texts';
+
+const {paymentScreen, transfer, exceptions} = en_us;
+
+/** As a customer does it: a press into the field, wherever the caret comes to stand, and then the keys. */
+const typeInto = async (field: Locator, text: string) => {
+  await field.click();
+  await field.page().keyboard.type(text);
+};
+
+const payButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();
+
+test('who types another card over a copied one pays the one that was typed', async ({
+  page,
+  context,
+  openAs,
+}) => {
+  const {negar, reza} = outsiders;
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openAs('sara', 'en_us');
+  await page.evaluate(text => navigator.clipboard.writeText(text), negar.card.pan);
+  await enterAmount(page, 1_500_000, 'en_us');
+  const card = page.getByRole('textbox', {name: transfer.destinationCard});
+  await expect(card).toHaveValue(negar.card.pan.replace(/(.{4})(?!$)/g, '$1  '));
+
+  await typeInto(card, reza.card.pan);
+  await mainButton(page).click();
+  await expect(page.getByRole('heading', {name: transfer.receiver})).toBeVisible();
+  await expect(page.getByText(reza.card.pan.replace(/(.{4})(?!$)/g, '$1 ')).last()).toBeVisible();
+});
+
+test('a mistyped password is typed again', async ({page, open, ask}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await page.getByRole('button', {name: words.en_us.login}).click();
+  const password = page.getByLabel('login_form_password_textInput');
+  await typeInto(page.getByLabel('login_form_username_textInput'), 'sara');
+  await typeInto(password, `${passwordOf('sara')}x`);
+  await confirm(page);
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await typeInto(password, passwordOf('sara'));
+  await confirm(page);
+  await expect(page.getByRole('switch')).toBeVisible();
+
+  await open('gallery');
+  await turnTo(page, `en/payment/sara/${passwordOf('sara')}`);
+  await page.getByRole('button', {name: 'To deposit', exact: true}).click();
+  const second = page.getByRole('textbox', {name: paymentScreen.constraints.secondPassword});
+  await typeInto(second, 'wrong');
+  await payButton(page).click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText(exceptions.second_password_error);
+  await typeInto(second, DEMO_SECOND_PASSWORD);
+  await payButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask('payments')).toHaveLength(1);
+});
+
+test('month and year of a card are typed again', async ({page, open, ask}) => {
+  await open('gallery');
+  await turnTo(page, `en/payment/sara/${passwordOf('sara')}`);
+  await page.getByRole('button', {name: 'From anywhere', exact: true}).click();
+  await page.getByRole('button', {name: paymentScreen.continue}).first().click();
+  const month = page.getByRole('textbox', {name: paymentScreen.month});
+  const year = page.getByRole('textbox', {name: paymentScreen.year});
+  await typeInto(page.getByRole('textbox', {name: paymentScreen.pin}), DEMO_CARDS.pin);
+  await typeInto(page.getByRole('textbox', {name: paymentScreen.cvv2}), DEMO_CARDS.cvv2);
+  const printed = [await month.inputValue(), await year.inputValue()] as const;
+
+  await typeInto(month, '0101');
+  await payButton(page).click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+  expect(await ask('payments')).toEqual([]);
+  // From the month, the cursor goes on to the year by itself.
+  await typeInto(month, `${printed[0]}14${printed[1]}`);
+  await expect(year).toHaveValue(printed[1]);
+  await payButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask('payments')).toHaveLength(1);
+});
