@@ -1,6 +1,7 @@
 import {missingFault} from '../../components/forms/fieldFaults';
 import {FormSheet} from '../../components/forms/FormScreen';
 import {RadioButton} from '../../components/inputs/RadioButton';
+import {Question} from '../../components/overlays/askBefore';
 import {optionsOf} from '../../components/pickers/optionsOf';
 import {useForm} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
@@ -32,6 +33,7 @@ const BlockReasons = ({
   onChoose,
   modal,
 }: BlockSheetProps) => {
+  const cheque = `${i18n('cheque.sheetSerialNumber')}: ${serialNumber}`;
   const form = useForm<{reason: Reason}, unknown>({
     first: {reason: lastReason},
     check: ({reason}) => ({reason: missingFault(reason, 'cheque.blockReasonMissing')}),
@@ -46,7 +48,7 @@ const BlockReasons = ({
     name: i18n('cheque.blockCheque'),
     done: () => {
       modal.close();
-      showSuccess(i18n('general.success'), i18n('cheque.blockChequeSuccess'));
+      showSuccess(cheque, i18n('cheque.blockChequeSuccess'));
       onChanged();
     },
     failed: onChanged,
@@ -54,6 +56,7 @@ const BlockReasons = ({
   });
   return (
     <FormSheet form={form}>
+      <Question question={cheque} />
       {optionsOf('cheque.blockReasons').map(({name, value}) => (
         <RadioButton
           key={name}
