@@ -7,8 +7,6 @@ import type {SeenIn} from '../../i18n/keys';
 import type {Amount} from '../../server/values';
 
 interface PaymentCourse extends PaymentOptions {
-  /** Names what is paid, such as the loan, where a customer may have several: each step shows it. */
-  subject?: string;
   /** Where the reasons of a refusal have their texts. */
   texts?: FailureTexts;
   /**

@@ -29,6 +29,8 @@ export interface PaymentOptions
     PreviewConstraints,
     Partial<Pick<TransferPreview, 'currency' | 'commissionInfo' | 'payIdStatus' | 'twoPhaseReferenceCode'>>,
     Omit<SecondPasswordRequest, 'pan' | 'amount'> {
+  /** Names what is paid, such as the loan, where a customer may have several: each step shows it. */
+  subject?: string;
   /** In digits, without separators. */
   amount?: Amount;
   isTransfer?: boolean;

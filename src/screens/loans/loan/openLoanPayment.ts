@@ -41,8 +41,11 @@ const sourceOf = ({depositNumber, ...order}: OpenOrder): GivenSource => {
   return permittedSource(Permissions.EPAYMENT_PAY_LOAN_BY_CARD, Permissions.PAY_LOAN);
 };
 
-const nameOf = (order: OpenOrder): string =>
-  `${i18n(isForIban(order) ? 'transfer.ibanNumber' : 'loan.loanNumber')}: ${order.destination}`;
+/** What is paid, and who gets the money as soon as the bank has said so. */
+const nameOf = (order: OpenOrder, owner?: string): string => {
+  const number = `${i18n(isForIban(order) ? 'transfer.ibanNumber' : 'loan.loanNumber')}: ${order.destination}`;
+  return owner ? `${number}\n${i18n('transfer.destinationName')}: ${owner}` : number;
+};
 
 /** The options of the payment sheet that come from a preview. */
 const optionsOf = ({bankName, destination, reasons, ...preview}: LoanPreview): Partial<PaymentOptions> => {
@@ -88,7 +91,8 @@ export const openLoanPayment = (
     beforeContinuePromiseCall: async (_source, deposit) => {
       const preview = await previewLoanPayment(order, deposit?.depositNumber);
       previews.set(deposit?.depositNumber, preview);
-      return optionsOf(preview);
+      const options = optionsOf(preview);
+      return {...options, subject: nameOf(order, options.destinationName)};
     },
     onContinue: ({destinationName}) => {
       if (isTransfer && !destinationName) warnOfUnknownOwner();
