@@ -409,15 +409,11 @@ test('the second password of a card is changed by who knows the old one', async 
   await change('');
   await expect(sheet.getByRole('alert')).toContainText(en_us.validation.fillBlankInputs);
   await expect(sheet.getByRole('textbox', {name: en_us.paymentScreen.staticPin})).toBeFocused();
-  const fillPrinted = async () => {
-    const {year, month} = printed(expiryIn(3, 5));
-    await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
-    await fill(en_us.paymentScreen.month, month);
-    await fill(en_us.paymentScreen.year, year);
-  };
+  // The app knows the expiry that is printed on the card.
+  const fillPrinted = () => fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
   await fillPrinted();
   await change('11111');
-  await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error)).toBeVisible();
+  await expect(page.getByText(en_us.changeSecondPassword.invalidCardInfo)).toBeVisible();
   await button(page, general.back).last().click();
   await change(DEMO_CARDS.pin);
   await expect(page.getByText(en_us.changeSecondPassword.changeSecondPasswordSuccess)).toBeVisible();

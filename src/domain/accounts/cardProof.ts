@@ -1,5 +1,6 @@
 import {i18n} from '../../i18n/i18n';
 import type {CardExpiry} from './cardExpiry';
+import type {CardItem} from './CardItem';
 import {CardUtils} from './CardUtils';
 
 /** What the customer types to prove that a card is theirs. */
@@ -11,6 +12,21 @@ export interface CardProof {
 }
 
 export const NO_PROOF: CardProof = {pin: '', cvv2: '', expireMonth: '', expireYear: ''};
+
+const twoDigits = (text = ''): string => {
+  const digits = text.padStart(2, '0');
+  return text && digits.length === 2 ? digits : '';
+};
+
+/** What a form begins with for this card: its expiry, if the app knows it. */
+export const knownProof = ({
+  expireMonth,
+  expireYear,
+}: Pick<CardItem, 'expireMonth' | 'expireYear'>): CardProof => ({
+  ...NO_PROOF,
+  expireMonth: twoDigits(expireMonth),
+  expireYear: twoDigits(expireYear),
+});
 
 /**
  * Reads the expiry that the customer has typed, in the form for requests. Undefined if it isn't valid. Zeros are the

@@ -1,6 +1,6 @@
 import type {CardSecrets} from '../../server/services/cards';
 import {joinExpiry} from '../../util/cards';
-import {toSentProof, type CardProof} from '../accounts/cardProof';
+import {knownProof, toSentProof, type CardProof} from '../accounts/cardProof';
 import type {CardPaymentInfo} from './PaymentInfo';
 import type {PayingCard, PaymentOptions} from './PaymentOptions';
 
@@ -10,18 +10,9 @@ interface CardAnswers extends CardProof {
   payId: string;
 }
 
-const twoDigits = (text = ''): string => {
-  const digits = text.padStart(2, '0');
-  return text && digits.length === 2 ? digits : '';
-};
-
-/** The initial values: only the expiry can be known. */
-export const firstCardAnswers = ({expireMonth, expireYear}: PayingCard): CardAnswers => ({
+export const firstCardAnswers = (card: PayingCard): CardAnswers => ({
   ticket: '',
-  pin: '',
-  cvv2: '',
-  expireMonth: twoDigits(expireMonth),
-  expireYear: twoDigits(expireYear),
+  ...knownProof(card),
   payId: '',
 });
 

@@ -6,4 +6,5 @@ export default {
   retypeNewPassword: 'تکرار رمز جدید',
   changePassword: 'تغییر رمز دوم',
   changeSecondPasswordSuccess: 'رمز دوم شما تغییر کرد',
+  invalidCardInfo: 'رمز دوم، CVV2 یا تاریخ انقضا درست نیست. لطفاً آن‌ها را بررسی کنید.',
 };

@@ -37,13 +37,13 @@ interface CardDetailsProps {
 }
 
 const askForCardInfo = (
-  {pan}: CardItem,
+  card: CardItem,
   onConfirm: (info: TypedCardInfo, sheet: OpenModal) => unknown,
 ): void =>
   showModal({
     bottomSheet: true,
     title: i18n('accountInfoScreen.cardInfo'),
-    innerView: sheet => <CardInfoForm pan={pan} sheet={sheet} onConfirm={info => onConfirm(info, sheet)} />,
+    innerView: sheet => <CardInfoForm card={card} sheet={sheet} onConfirm={info => onConfirm(info, sheet)} />,
   });
 
 const openStatement = (
@@ -157,7 +157,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
         showModal({
           bottomSheet: true,
           title: i18n('changeSecondPassword.title'),
-          innerView: sheet => <SecondPasswordForm pan={card.pan} sheet={sheet} />,
+          innerView: sheet => <SecondPasswordForm card={card} sheet={sheet} />,
         }),
     }),
     payments: () => ({

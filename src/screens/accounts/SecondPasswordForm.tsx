@@ -8,7 +8,9 @@ import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {useForm, type Faults} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showSuccess} from '../../core/overlays/show';
-import {findProofFault, NO_PROOF, toSentProof} from '../../domain/accounts/cardProof';
+import type {CardItem} from '../../domain/accounts/CardItem';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {findProofFault, knownProof, toSentProof, type CardProof} from '../../domain/accounts/cardProof';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {Services} from '../../server/Services';
@@ -18,8 +20,10 @@ import {Icons} from '../../theme/Icons';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {formatCardNumber} from '../../util/cards';
 
-const NOTHING = {...NO_PROOF, newPin: '', repeated: ''};
-type Typed = typeof NOTHING;
+interface Typed extends CardProof {
+  newPin: string;
+  repeated: string;
+}
 
 const findFault = ({newPin, repeated}: Typed): Faults<Typed> | undefined => {
   if (newPin === '') return {newPin: i18n('validation.fillBlankInputs')};
@@ -37,10 +41,11 @@ const change = (pan: string, {newPin, ...proof}: Typed) => {
  * Asks first for the card's current password and details, then for the new password, twice. Closing the sheet discards
  * the input.
  */
-export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}) => {
+export const SecondPasswordForm = ({card, sheet}: {card: CardItem; sheet: OpenModal}) => {
+  const {pan} = card;
   const [isChoosing, setChoosing] = useState(false);
   const form = useForm({
-    first: NOTHING,
+    first: {...knownProof(card), newPin: '', repeated: ''},
     check: typed => {
       const fault = isChoosing ? findFault(typed) : undefined;
       if (fault) return fault;
@@ -59,7 +64,12 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
     },
     // If the password has changed, a second try would be made with a wrong one.
     unanswered: () => sheet.close(),
-    refusals: {invalid_credential_error: {field: 'pin', text: 'exceptions.login.invalid_old_password_error'}},
+    refusals: {
+      // The bank doesn't say which of the details is wrong.
+      invalid_credential_error: CardUtils.cvv2AndExpDateIsEnable()
+        ? {text: 'changeSecondPassword.invalidCardInfo'}
+        : {field: 'pin', text: 'exceptions.login.invalid_old_password_error'},
+    },
     sheet,
   });
 
