@@ -371,7 +371,8 @@ test("somebody else's card is added, and blocked by who knows its secrets", asyn
   await add();
   await find(page, 'Bamdad', '4413');
   await button(page, texts.revokeCard).click();
-  const sheet = page.getByRole('dialog', {name: texts.cardInfo});
+  const sheet = page.getByRole('dialog', {name: texts.revokeCard});
+  await expect(sheet).toContainText(texts.revokeCardIsFinal);
   await button(page, general.confirm).click();
   await expect(sheet.getByRole('alert')).toContainText(en_us.validation.fillBlankInputs);
 

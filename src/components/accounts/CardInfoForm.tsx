@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {useForm} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {findProofFault, knownProof, toSentProof} from '../../domain/accounts/cardProof';
@@ -9,13 +10,15 @@ import {CardInfo} from '../inputs/CardInfo';
 
 interface CardInfoFormProps {
   card: CardItem;
+  /** Above the fields: what the details are asked for. */
+  children?: ReactNode;
   sheet: OpenModal;
   /** If it returns a promise, further presses do nothing until that has ended. */
   onConfirm: (info: TypedCardInfo) => unknown;
 }
 
 /** Asks for the card details that only its owner knows. Closing the sheet discards the input. */
-export const CardInfoForm = ({card, sheet, onConfirm}: CardInfoFormProps) => {
+export const CardInfoForm = ({card, children, sheet, onConfirm}: CardInfoFormProps) => {
   const form = useForm({
     first: knownProof(card),
     check: findProofFault,
@@ -24,6 +27,7 @@ export const CardInfoForm = ({card, sheet, onConfirm}: CardInfoFormProps) => {
   });
   return (
     <FormSheet form={form} other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}>
+      {children}
       <CardInfo form={form} pan={card.pan} />
     </FormSheet>
   );

@@ -45,6 +45,7 @@ export default {
   removeSelectedCard: 'Remove',
   removeCardQuestion: 'Do you want to remove this card from your saved cards?',
   revokeCardQuestion: 'Do you want to block this card?',
+  revokeCardIsFinal: "You can't undo this in the app.",
   errorCardList: 'Error in loading card lists',
   errorSomeCards: 'Some cards could not be loaded',
   errorDepositList: 'Error in loading deposit lists',

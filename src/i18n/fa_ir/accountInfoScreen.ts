@@ -45,6 +45,7 @@ export default {
   removeSelectedCard: 'حذف',
   removeCardQuestion: 'آیا می‌خواهید این کارت از کارت‌های ذخیره شده حذف شود؟',
   revokeCardQuestion: 'آیا می‌خواهید این کارت مسدود شود؟',
+  revokeCardIsFinal: 'این کار در برنامه قابل بازگشت نیست.',
   errorCardList: 'کارت‌ها دریافت نشد',
   errorSomeCards: 'برخی کارت‌ها دریافت نشد',
   errorDepositList: 'سپرده‌ها دریافت نشد',

@@ -1,7 +1,7 @@
-import type {RefObject} from 'react';
+import type {ReactNode, RefObject} from 'react';
 import {CardInfoForm} from '../../components/accounts/CardInfoForm';
 import type {CardSlider} from '../../components/accounts/CardSlider';
-import {askBefore} from '../../components/overlays/askBefore';
+import {askBefore, Question} from '../../components/overlays/askBefore';
 import {asStatement} from '../../components/statement/openStatement';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
@@ -36,14 +36,22 @@ interface CardDetailsProps {
   refresh: () => unknown;
 }
 
-const askForCardInfo = (
-  card: CardItem,
-  onConfirm: (info: TypedCardInfo, sheet: OpenModal) => unknown,
-): void =>
+interface CardInfoRequest {
+  title: string;
+  /** What the customer answers with the card's details. */
+  question?: ReactNode;
+  onConfirm: (info: TypedCardInfo, sheet: OpenModal) => unknown;
+}
+
+const askForCardInfo = (card: CardItem, {title, question, onConfirm}: CardInfoRequest): void =>
   showModal({
     bottomSheet: true,
-    title: i18n('accountInfoScreen.cardInfo'),
-    innerView: sheet => <CardInfoForm card={card} sheet={sheet} onConfirm={info => onConfirm(info, sheet)} />,
+    title,
+    innerView: sheet => (
+      <CardInfoForm card={card} sheet={sheet} onConfirm={info => onConfirm(info, sheet)}>
+        {question}
+      </CardInfoForm>
+    ),
   });
 
 const openStatement = (
@@ -62,10 +70,13 @@ const showTransactions = (card: CardItem): void => {
     openStatement('accountInfoScreen.cardTransactions', passProps);
     return;
   }
-  askForCardInfo(card, ({pin, cvv2, expireYear, expireMonth}, sheet) => {
-    const expirationDate = joinExpiry(expireYear, expireMonth);
-    const passProps = {depositNumber, pan, pin, cvv2, expirationDate, needCardInfo: true} as const;
-    sheet.close(() => openStatement('accountInfoScreen.lastTentTransactions', passProps));
+  askForCardInfo(card, {
+    title: i18n('accountInfoScreen.cardInfo'),
+    onConfirm: ({pin, cvv2, expireYear, expireMonth}, sheet) => {
+      const expirationDate = joinExpiry(expireYear, expireMonth);
+      const passProps = {depositNumber, pan, pin, cvv2, expirationDate, needCardInfo: true} as const;
+      sheet.close(() => openStatement('accountInfoScreen.lastTentTransactions', passProps));
+    },
   });
 };
 
@@ -107,11 +118,15 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
     tellRevoked(card);
   };
 
+  const revokeQuestion = {
+    question: number,
+    explanation: `${i18n('accountInfoScreen.revokeCardQuestion')}\n${i18n('accountInfoScreen.revokeCardIsFinal')}`,
+  };
+
   const askToRevoke = () =>
     askBefore({
       picture: Images.modalImages.hotCard,
-      question: number,
-      explanation: i18n('accountInfoScreen.revokeCardQuestion'),
+      ...revokeQuestion,
       name: i18n('accountInfoScreen.revokeCard'),
       act: () => revoke(),
       texts: seenIn('cards'),
@@ -148,7 +163,13 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
       icon: Icons.cardAndDepositActions.revoke,
       text: i18n('accountInfoScreen.revokeCard'),
       onPress: () =>
-        CardUtils.cardItemHasCif(card) ? askToRevoke() : askForCardInfo(card, revokeByCardInfo),
+        CardUtils.cardItemHasCif(card)
+          ? askToRevoke()
+          : askForCardInfo(card, {
+              title: i18n('accountInfoScreen.revokeCard'),
+              question: <Question {...revokeQuestion} />,
+              onConfirm: revokeByCardInfo,
+            }),
     }),
     secondPassword: () => ({
       icon: Icons.cardAndDepositActions.changePassword,
