@@ -11,8 +11,10 @@ export const textInputTypes = {
   CARD: 'card',
 } as const;
 
+/** The labels of mobile numbers in a phone's address book. */
 export const ValidTypeList = {
   mobile: 'mobile',
+  iPhone: 'iPhone',
 } as const;
 
 export const DATE_PICKER = {

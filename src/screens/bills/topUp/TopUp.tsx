@@ -8,6 +8,7 @@ import {useInquiry} from '../../../core/useInquiry';
 import {useLoaded} from '../../../core/useLoaded';
 import {toSimNumber} from '../../../domain/contacts/phoneNumbers';
 import {i18n} from '../../../i18n/i18n';
+import {ValidTypeList} from '../../../store/constants/inputs';
 import {eventEmitter} from '../../../store/eventEmitter';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
@@ -103,7 +104,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
               onContacts({
                 getPhoneNumberFromContactsModal: setSimNumber,
                 topUpList: data?.operators,
-                validTypeList: ['mobile'],
+                validTypeList: Object.values(ValidTypeList),
               })
             }
           />
