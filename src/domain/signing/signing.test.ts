@@ -204,6 +204,8 @@ test.each([
   ['nothing', {amount: 0, serviceType: 'brand_new'}, false],
   ['an amount of another kind', {sourceValue: '0101', amount: {value: 5}}, false],
   ['an amount that is no number', {sourceValue: '0101', amount: 'much'}, false],
+  ['an amount with its thousands separated', {sourceValue: '0101', amount: '12,500,000'}, true],
+  ['an amount with a comma elsewhere', {sourceValue: '0101', amount: '12,5'}, false],
   ['a line that the app cannot show', {additionalData: [{key: 'To', value: {name: {first: 'Ali'}}}]}, false],
   ['a line without a label', {serviceType: 'SATNA', additionalData: [{key: null, value: 'To Ali'}]}, false],
   ['a text in the place of a line', {serviceType: 'SATNA', additionalData: ['To Ali: 99,000,000']}, false],

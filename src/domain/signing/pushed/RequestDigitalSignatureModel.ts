@@ -27,6 +27,12 @@ export interface RequestDigitalSignatureModel {
   isReadable: boolean;
 }
 
+/** Thousands may be separated. "12,5" stays as it is, since nobody can tell what it means. */
+const amountOf = (content: unknown): string => {
+  const amount = text(content) ?? '0';
+  return /^[1-9]\d{0,2}(,\d{3})+(\.\d+)?$/.test(amount) ? amount.replaceAll(',', '') : amount;
+};
+
 const isGiven = (value: unknown): boolean => value !== null && value !== undefined;
 
 /** True if the value, or anything inside it, contains text. */
@@ -58,7 +64,7 @@ const create = (content: Record<string, unknown>): RequestDigitalSignatureModel 
   const {sourceType, sourceValue, destinationType, destinationValue, destinationName, date} = content;
   const {lines, hasMore} = linesOf(content.additionalData);
   const type = ServiceType.convert(text(content.serviceType));
-  const amount = text(content.amount) ?? '0';
+  const amount = amountOf(content.amount);
   const shown = [
     ...[content.amount, sourceValue, destinationValue, date].filter(isGiven).map(textOrEmpty),
     ...[destinationName, ...lines.flatMap(({key, value}) => [key, value])].filter(isGiven).map(localizedText),
