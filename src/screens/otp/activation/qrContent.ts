@@ -1,5 +1,5 @@
 import type {OtpType} from '../../../domain/otp/profiles';
-import {count, record, text} from '../../../util/readers';
+import {code, count, record, text} from '../../../util/readers';
 
 /** Starts an activation. It comes from a QR code or, for a customer who is logged in, from the bank's answer. */
 export interface OtpQrContent {
@@ -25,10 +25,12 @@ const readWritten = record<Written>(
   {serviceChannelOtpType: text, channelNameInAAServer: text, title: text},
 );
 
-/** Reads the same content from the bank's answer, which doesn't repeat the type. */
-export const readTokenContent = record<Omit<OtpQrContent, 'serviceChannelOtpType'>>(
+/** Reads the same content from the bank's answer, in which the type has another name. */
+export const readTokenContent = record<
+  Omit<OtpQrContent, 'serviceChannelOtpType'> & {otpTokenGenerationType?: OtpType}
+>(
   {cif: text, token: text, verificationCodeLength: count},
-  {title: text},
+  {otpTokenGenerationType: code<OtpType>(), title: text},
 );
 
 /** Some codes hold an object as JSON, others a JSON string that contains it. */

@@ -7,7 +7,8 @@ import {readTokenContent, type OtpQrContent} from './qrContent';
 /** For a customer who is logged in: the bank answers what a QR code would hold, and sends the code by SMS. */
 export const requestToken = async (type: OtpType): Promise<OtpQrContent> => {
   const {data} = await Services.generateToken({otpTokenGenerationType: type});
-  return {...requireAnswer(readTokenContent(data)), serviceChannelOtpType: type};
+  const {otpTokenGenerationType = type, ...content} = requireAnswer(readTokenContent(data));
+  return {...content, serviceChannelOtpType: otpTokenGenerationType};
 };
 
 /** The first request of an activation. Later ones come from whoever reads the customer's SMS. */
