@@ -8,7 +8,7 @@ import {getUpdateInfo} from '../../domain/update/knownUpdate';
 import {i18n} from '../../i18n/i18n';
 import {appIsOtp} from '../../store/build';
 import {OBSERVER_TOPICS} from '../../store/topics';
-import type {ActivationWays} from './activation/activationWays';
+import {availableTypes, type ActivationWays} from './activation/activationWays';
 import {isBankLogin} from './activation/ChannelLogin';
 import {OtpAuthenticationModal} from './lock/OtpAuthenticationModal';
 import type {OtpListEntry} from './main/OtpList';
@@ -89,12 +89,14 @@ export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
 
   private readonly reloadOtpList = () => void this.profiles.load(() => listOtps(++this.readings));
 
-  /** A customer who is logged in to the bank doesn't have to log in again for an activation. */
+  /** A customer who is logged in to the bank doesn't log in again for an activation: it would end their login. */
   private readonly goToNextScreen = ({byLogin, byQr}: ActivationWays) => {
-    if (isBankLogin())
+    const isLoggedIn = isBankLogin();
+    const mayLogIn = byLogin && !isLoggedIn;
+    if (isLoggedIn && (availableTypes().length > 0 || !byQr))
       this.navigateTo('kolva-mobileApp.OtpTypeScreen', {title: i18n('otp.otpTypeScreen.title')});
-    else if (byLogin && byQr) this.navigateTo('kolva-mobileApp.OtpActivationMethodScreen');
-    else if (byLogin) this.navigateTo('kolva-mobileApp.OtpChannelAuthenticationScreen');
+    else if (mayLogIn && byQr) this.navigateTo('kolva-mobileApp.OtpActivationMethodScreen');
+    else if (mayLogIn) this.navigateTo('kolva-mobileApp.OtpChannelAuthenticationScreen');
     else if (byQr)
       this.navigateTo('kolva-mobileApp.OtpQrScannerScreen', {title: i18n('otp.qrScannerScreen.title')});
     else this.showError(i18n('general.error'), i18n('exceptions.general_unknown'));

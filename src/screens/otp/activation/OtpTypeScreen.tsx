@@ -4,9 +4,8 @@ import {useInquiry} from '../../../core/useInquiry';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {titleOf, type OtpType} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../../store/GlobalStore';
 import {Icons} from '../../../theme/Icons';
+import {availableTypes} from './activationWays';
 import {endChannelLogin} from './ChannelLogin';
 import {openVerification} from './openVerification';
 import {OptionButton} from './OptionButton';
@@ -31,7 +30,7 @@ interface OtpTypesProps {
 
 const OtpTypes = ({onCards, onToken}: OtpTypesProps) => {
   const {isAsking, ask} = useInquiry();
-  const types = GlobalStore.get(KEYS.OTP_AVAILABLE_OTP_TYPES) ?? [];
+  const types = availableTypes();
   const choose = (type: OtpType) =>
     isOfCards(type)
       ? ask(loadOtpCards, cards => onCards(type, cards))

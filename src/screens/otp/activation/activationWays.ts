@@ -25,6 +25,9 @@ declare module '../../../store/GlobalStore' {
   }
 }
 
+/** What a customer who is logged in can activate a generator for, as the bank said last. */
+export const availableTypes = (): OtpType[] => GlobalStore.get(KEYS.OTP_AVAILABLE_OTP_TYPES) ?? [];
+
 const readChannel = oneOf<Channel>('mobile', 'internetBank');
 
 /** Asks the bank how a generator can be activated now, and stores the settings that the next steps need. */
