@@ -1,6 +1,8 @@
 import {missingFault} from '../../components/forms/fieldFaults';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../components/inputs/NewPasswordInput';
+import {describePasswordRules, weakPassword} from '../../components/login/newPasswordRules';
+import {RulesButton} from '../../components/login/RulesButton';
 import {sendCredentials} from '../../components/login/sendCredentials';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showSuccess} from '../../core/overlays/show';
@@ -63,6 +65,7 @@ const forgetPassword = async (password: string, username = ''): Promise<void> =>
 
 const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: CurrentScreen}) => {
   const isSignUp = possibleMode(channelInfo) === 'signUp';
+  const rules = describePasswordRules(passwordStrength);
   const {form, goTo} = useStep(screen, {
     first: {username: channelInfo.username ?? '', password: '', repeatPassword: ''},
     check: ({username, password, repeatPassword}) => ({
@@ -81,12 +84,19 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
     // Cleared after success: the form stays below the next screen.
     secrets: ['password', 'repeatPassword'],
     texts: 'exceptions.signup',
+    refusals: weakPassword('password', rules),
     adviceIfUnknown:
       getChannel().name === MOBILE_BANK_CHANNEL ? undefined : 'exceptions.signup.outcomeUnknownElsewhere',
     about: NEW_CREDENTIALS,
   });
   return (
-    <WizardForm screen={screen} form={form} picture={Images.signup.step4} text={i18n('login.signUpText')}>
+    <WizardForm
+      screen={screen}
+      form={form}
+      picture={Images.signup.step4}
+      text={i18n('login.signUpText')}
+      textAction={rules.length > 0 && <RulesButton rules={rules} />}
+    >
       <CustomTextInput
         {...form.field('username')}
         placeholder={i18n('login.username')}

@@ -57,14 +57,19 @@ export const WizardFrame = ({
 interface WizardFormProps extends WizardFrameProps {
   picture: ImageSourcePropType;
   text: string;
+  /** Beside the text, such as a button that explains more. */
+  textAction?: ReactNode;
 }
 
 /** A step in which the customer types something. */
-export const WizardForm = ({picture, text, children, ...frame}: WizardFormProps) => (
+export const WizardForm = ({picture, text, textAction, children, ...frame}: WizardFormProps) => (
   <WizardFrame {...frame}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <Image source={picture} style={styles.picture} />
-      <CustomText style={styles.text}>{text}</CustomText>
+      <View style={styles.help}>
+        <CustomText style={styles.text}>{text}</CustomText>
+        {textAction}
+      </View>
       <View style={styles.fields}>{children}</View>
     </ScrollView>
   </WizardFrame>
@@ -78,12 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.edge,
   },
   picture: {width: 160, height: 130},
-  text: {
-    ...Typography.text,
-    maxWidth: 420,
-    marginVertical: Spacing.cards,
-    textAlign: 'center',
-    color: Colors.textDark2,
-  },
+  help: {flexDirection: 'row', alignItems: 'center', maxWidth: 420, marginVertical: Spacing.cards},
+  text: {...Typography.text, flexShrink: 1, textAlign: 'center', color: Colors.textDark2},
   fields: {width: '100%', maxWidth: 420},
 });

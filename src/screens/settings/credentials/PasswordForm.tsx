@@ -1,6 +1,8 @@
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../../components/inputs/NewPasswordInput';
+import {describePasswordRules, weakPassword} from '../../../components/login/newPasswordRules';
+import {RulesButton} from '../../../components/login/RulesButton';
 import {useForm} from '../../../core/Form';
 import {showSuccess} from '../../../core/overlays/show';
 import {NEW_CREDENTIALS} from '../../../core/signIn/session';
@@ -12,8 +14,7 @@ import type {PasswordRules} from '../../../server/services/login';
 import {MOBILE_BANK_CHANNEL} from '../../../store/constants/login';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
-import {describeRules, findFaults} from './passwordRules';
-import {RulesButton} from './RulesButton';
+import {findFaults} from './passwordRules';
 import {readPasswordRules} from '../../../domain/customer/readPasswordRules';
 
 interface PasswordFormProps {
@@ -35,8 +36,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
   // The form also works without the rules: the bank refuses a weak password.
   const {data: rules} = useLoaded(() => loadRules(action));
   const minStrength = rules?.minStrengthLength ?? 0;
-  // Without a minimum strength the bank has no rules to explain.
-  const explanation = rules && minStrength > 0 ? describeRules(rules) : [];
+  const explanation = rules ? describePasswordRules(rules) : [];
   const form = useForm({
     first: {current: '', next: '', repeated: ''},
     secrets: ['current', 'next', 'repeated'],
@@ -47,6 +47,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
     done: message => showSuccess(i18n('general.success'), message),
     unanswered: onUncertain,
     refusals: {
+      ...weakPassword('next', explanation),
       invalid_credential_error: {field: 'current', text: 'exceptions.login.invalid_old_password_error'},
     },
   });

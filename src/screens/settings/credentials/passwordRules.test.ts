@@ -1,7 +1,7 @@
 import {i18n} from '../../../i18n/i18n';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {calculatePasswordStrengthLevel} from '../../../util/passwordStrength';
-import {describeRules, findFaults} from './passwordRules';
+import {findFaults} from './passwordRules';
 
 const NEXT = 'Better#5678';
 const level = calculatePasswordStrengthLevel(NEXT);
@@ -21,13 +21,4 @@ test.each([
 ] as const)('passwords before they are sent: %s', (_case, typed, minStrength, faults) => {
   const texts = Object.fromEntries(Object.entries(faults).map(([field, key]) => [field, i18n(key)]));
   expect(findFaults({current: 'old', next: NEXT, repeated: NEXT, ...typed}, minStrength)).toEqual(texts);
-});
-
-test('the rules name what the bank demands, and nothing else', () => {
-  expect(describeRules({minStrengthLength: 4, minLength: 0, isNumeric: true})).toEqual([
-    'At least one digit',
-  ]);
-  expect(describeRules({minStrengthLength: 4, minLength: 8})).toEqual([
-    'Password minimum length: 8 characters',
-  ]);
 });

@@ -1,16 +1,16 @@
 import {Keyboard, StyleSheet} from 'react-native';
-import {CustomButton} from '../../../components/basics/CustomButton';
-import {CustomButtonStyles as looks} from '../../../components/basics/CustomButtonStyles';
-import {CustomText} from '../../../components/basics/CustomText';
-import {Icon} from '../../../components/basics/Icon';
-import {Touchable} from '../../../components/basics/Touchable';
-import {showModal} from '../../../core/overlays/show';
-import {i18n} from '../../../i18n/i18n';
-import {Colors} from '../../../theme/Colors';
-import {Constants} from '../../../theme/Constants';
-import {CustomerColors} from '../../../theme/CustomerColors';
-import {Icons} from '../../../theme/Icons';
-import {Typography} from '../../../theme/Typography';
+import {CustomButton} from '../basics/CustomButton';
+import {CustomButtonStyles as looks} from '../basics/CustomButtonStyles';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
+import {showModal} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 
 const showRules = (rules: readonly string[]) => {
   Keyboard.dismiss();
