@@ -10,8 +10,19 @@ interface PlannedAmount {
   favouriteTransfers?: readonly FavouriteTransferItem[];
 }
 
+/** What stands in the field for destinations of its kind. */
+export interface TypedDestination {
+  kind: DestinationKind;
+  number: string;
+}
+
 /** Properties of the destination step. */
-export type DestinationStepInputs = PlannedAmount;
+export interface DestinationStepInputs extends PlannedAmount {
+  /** What the customer typed before they went back to the amount. */
+  typed?: TypedDestination;
+  /** Called with what is typed, and with nothing when a destination was chosen from the list. */
+  onTyped: (typed?: TypedDestination) => void;
+}
 
 /** Properties of the source step. */
 export interface SourceStepInputs extends PlannedAmount {

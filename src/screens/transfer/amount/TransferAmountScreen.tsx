@@ -1,6 +1,7 @@
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
+import type {TypedDestination} from '../steps';
 import {AmountStep} from './AmountStep';
 
 declare module '../../../store/screens' {
@@ -11,6 +12,9 @@ declare module '../../../store/screens' {
 
 /** The first step of a transfer: the amount, or a saved transfer to repeat. */
 export class TransferAmountScreen extends BaseScreen {
+  /** For whoever comes back to change the amount. */
+  private destination?: TypedDestination;
+
   override render() {
     return (
       <ScreenView paddingHorizontal={0}>
@@ -18,7 +22,13 @@ export class TransferAmountScreen extends BaseScreen {
           onAmount={(amount, currency, favouriteTransfers) =>
             this.navigateTo('kolva-mobileApp.TransferDestinationScreen', {
               title: i18n('transfer.transferDestinationScreenTitle'),
-              passProps: {amount, currency, favouriteTransfers},
+              passProps: {
+                amount,
+                currency,
+                favouriteTransfers,
+                typed: this.destination,
+                onTyped: this.keepDestination,
+              },
             })
           }
           onTransferred={(receiptInfo, favouriteTransfers) =>
@@ -33,4 +43,8 @@ export class TransferAmountScreen extends BaseScreen {
       </ScreenView>
     );
   }
+
+  private readonly keepDestination = (typed?: TypedDestination) => {
+    this.destination = typed;
+  };
 }

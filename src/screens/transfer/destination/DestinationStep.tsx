@@ -30,7 +30,8 @@ export const DestinationStep = ({
   ...inputs
 }: DestinationStepProps) => {
   const [kinds] = useState(() => getAllowableDestinations(inputs.amount));
-  const [inView, setInView] = useState(kinds[0]);
+  const {typed, onTyped} = inputs;
+  const [inView, setInView] = useState(kinds.find(kind => kind === typed?.kind) ?? kinds[0]);
   const lists = useDestinationLists(kinds);
   const {choose, isAsking} = useChoice(inputs, {onAnswer, onDestination});
   const {show} = lists;
@@ -48,6 +49,7 @@ export const DestinationStep = ({
       <Later>
         <CustomTab
           ref={tabs}
+          activeTab={kinds.findIndex(kind => kind === inView)}
           tabContainerWidth={Constants.screenWidth * 0.9}
           onTabPress={index => {
             Keyboard.dismiss();
@@ -59,6 +61,8 @@ export const DestinationStep = ({
               key={kind}
               title={i18n(KIND_TEXTS[kind]).trim()}
               kind={kind}
+              typed={typed}
+              onTyped={onTyped}
               isInView={kind === inView}
               list={shown?.items[kind]}
               onRetry={shown?.incomplete.includes(kind) ? lists.retry : undefined}

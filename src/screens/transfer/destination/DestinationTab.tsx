@@ -8,13 +8,14 @@ import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {SessionManager} from '../../../server/SessionManager';
 import {Spacing} from '../../../theme/Spacing';
+import type {DestinationStepInputs} from '../steps';
 import {DestinationRow} from './DestinationRow';
 import {ListTitle} from './ListTitle';
 import {NumberEntry} from './NumberEntry';
 import {searchDestinations} from './searchDestinations';
 import type {ChosenDestination} from './useChoice';
 
-interface DestinationTabProps {
+interface DestinationTabProps extends Pick<DestinationStepInputs, 'typed' | 'onTyped'> {
   /** Title of the tab's button. */
   title: string;
   kind: DestinationKind;
@@ -36,6 +37,8 @@ interface DestinationTabProps {
  */
 export const DestinationTab = memo(function DestinationTab({
   kind,
+  typed,
+  onTyped,
   isInView,
   list,
   onRetry,
@@ -48,8 +51,11 @@ export const DestinationTab = memo(function DestinationTab({
   const isLoading = !list && SessionManager.isLogin();
   const found = searchDestinations(list ?? [], search ?? '');
   const choose = useCallback(
-    ({value, isOwn}: TransferDestinationItem) => onChoose({kind, number: value, isOwn}),
-    [kind, onChoose],
+    ({value, isOwn}: TransferDestinationItem) => {
+      onTyped();
+      return onChoose({kind, number: value, isOwn});
+    },
+    [kind, onTyped, onChoose],
   );
   return (
     <SectionList
@@ -60,7 +66,9 @@ export const DestinationTab = memo(function DestinationTab({
       initialNumToRender={8}
       maxToRenderPerBatch={5}
       // Hidden, not removed, during a search, so that the typed number is kept.
-      ListHeaderComponent={<NumberEntry {...{kind, isInView, onChoose}} isHidden={isSearching} />}
+      ListHeaderComponent={
+        <NumberEntry {...{kind, typed, onTyped, isInView, onChoose}} isHidden={isSearching} />
+      }
       renderSectionHeader={() =>
         list && list.length > 1 ? (
           <ListTitle {...{kind, onSearchPress}} onSortPress={onRetry ? undefined : () => onSortPress(kind)} />

@@ -6,12 +6,13 @@ import {useForm} from '../../../core/Form';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Spacing} from '../../../theme/Spacing';
+import type {DestinationStepInputs} from '../steps';
 import {NumberField} from './NumberField';
 import {OwnerLine} from './OwnerLine';
 import {toDestination, TYPED} from './typedNumber';
 import type {ChosenDestination} from './useChoice';
 
-interface NumberEntryProps {
+interface NumberEntryProps extends Pick<DestinationStepInputs, 'typed' | 'onTyped'> {
   kind: DestinationKind;
   isInView: boolean;
   isHidden: boolean;
@@ -21,17 +22,21 @@ interface NumberEntryProps {
 /**
  * Takes the number of a destination. It has its own state, so that the list below isn't drawn again with each digit.
  */
-export const NumberEntry = ({kind, isInView, isHidden, onChoose}: NumberEntryProps) => {
+export const NumberEntry = ({kind, typed, onTyped, isInView, isHidden, onChoose}: NumberEntryProps) => {
   const {isReady, getFault, getCopied} = TYPED[kind];
   const form = useForm({
-    first: {number: ''},
+    first: {number: typed?.kind === kind ? typed.number : ''},
     check: ({number}) => {
       const fault = getFault(number);
       return {number: fault && i18n(fault)};
     },
-    done: ({number}) => onChoose({kind, number: toDestination(kind, number), owner: owner.data}),
+    done: ({number}) => {
+      onTyped({kind, number});
+      return onChoose({kind, number: toDestination(kind, number), owner: owner.data});
+    },
   });
   const {number} = form.state.values;
+  const field = form.field('number');
   const owner = useOwner(kind, isReady(number) ? toDestination(kind, number) : undefined);
 
   useEffect(() => {
@@ -43,7 +48,14 @@ export const NumberEntry = ({kind, isInView, isHidden, onChoose}: NumberEntryPro
 
   return (
     <View style={[styles.entry, isHidden && styles.hidden]}>
-      <NumberField {...form.field('number')} kind={kind} />
+      <NumberField
+        {...field}
+        kind={kind}
+        onChangeText={number => {
+          field.onChangeText(number);
+          onTyped({kind, number});
+        }}
+      />
       <OwnerLine kind={kind} number={toDestination(kind, number)} owner={owner} />
       <ActionButtons leadsOn title={i18n('general.continue')} onPress={form.send} />
     </View>
