@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useLayoutEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import type {TextKey} from '../i18n/keys';
@@ -217,7 +217,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   private readonly withoutSecrets = (): Values => {
     const {first, secrets = []} = this.options;
     const emptied = Object.fromEntries(secrets.map(name => [name, first[name]])) as Partial<Values>;
-    return {...this.state.values, ...emptied};
+    return {...this.read(), ...emptied};
   };
 
   /** Pass it to `carryOut` for another action of the same form, which then shows that action's loader and errors. */
@@ -282,7 +282,8 @@ export const useForm = <Values extends object, Result = Values>(
 ): Form<Values, Result> => {
   const [form] = useState(() => new Form(options));
   useEffect(() => form.follow(options));
-  useEffect(() => form.leave, [form]);
+  // A plain effect would end too late: the pickers are gone by then, with what was chosen in them.
+  useLayoutEffect(() => form.leave, [form]);
   useObservable(form);
   return form;
 };

@@ -1,5 +1,6 @@
 import {render} from '@testing-library/react';
 import {createRef} from 'react';
+import {useForm, type Draft} from '../../core/Form';
 import {CustomEnumSingleSelect} from './CustomEnumSingleSelect';
 
 const options = [
@@ -20,4 +21,16 @@ test.each([
     <CustomEnumSingleSelect ref={field} id="f" definitionValues={options} defaultValue={defaultValue} />,
   );
   expect(field.current?.getValue()).toEqual({id: 'f', value, titleValue, required: undefined});
+});
+
+test('what is chosen stays in the draft of its form, also when that closes', () => {
+  const draft: Draft<{state: string}> = {};
+  const Form = () => {
+    const form = useForm({first: {state: ''}, draft});
+    return (
+      <CustomEnumSingleSelect {...form.picker('state')} definitionValues={options} defaultValue="OPEN" />
+    );
+  };
+  render(<Form />).unmount();
+  expect(draft.typed).toEqual({state: 'OPEN'});
 });

@@ -2,7 +2,7 @@ import {FormScreen} from '../../../components/forms/FormScreen';
 import {AmountField} from '../../../components/inputs/AmountField';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {CustomDatePicker} from '../../../components/pickers/CustomDatePicker';
-import {useForm} from '../../../core/Form';
+import {useForm, type Draft} from '../../../core/Form';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {ChequeReceiver} from '../../../server/services/digitalCheques';
@@ -17,11 +17,25 @@ import {ReasonField} from './ReasonField';
 import {ReceiversField} from './ReceiversField';
 import {SayadIdView} from './SayadIdView';
 
-export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
+interface WrittenCheque {
+  amount: string;
+  dueDate: string;
+  description: string;
+  reasonCode: string;
+  receivers: ChequeReceiver[];
+}
+
+export interface IssueFormProps extends ChequeFormProps {
+  draft: Draft<WrittenCheque>;
+  /** Called when it is unknown whether the cheque was issued. */
+  onUnheard: () => void;
+}
+
+export const IssueForm = ({sayadId, reasons, draft, onDone, onUnheard}: IssueFormProps) => {
   const currency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
   const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
-  const form = useForm({
-    first: {amount: '', dueDate: '', description: '', reasonCode: '', receivers: [] as ChequeReceiver[]},
+  const form = useForm<WrittenCheque>({
+    first: {amount: '', dueDate: '', description: '', reasonCode: '', receivers: []},
     check: ({amount, dueDate, description, reasonCode, receivers}) => ({
       amount: payableAmount(amount, currency) ? undefined : missing,
       dueDate: dueDate ? undefined : missing,
@@ -42,9 +56,12 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         send: () => Services.issueChequeRequest(cheque),
         texts: 'exceptions.payCheque',
         onDone,
+        unanswered: onUnheard,
       });
     },
+    draft,
   });
+  const {values} = form.state;
   return (
     <FormScreen leadsOn form={form} button={i18n('general.continue')}>
       <SayadIdView sayadId={sayadId} />
@@ -55,17 +72,22 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         currency={currency}
         placeholder={i18n('payCheque.chequeAmount')}
       />
-      <CustomDatePicker {...form.picker('dueDate')} required placeholder={i18n('payCheque.chequeDate')} />
+      <CustomDatePicker
+        {...form.picker('dueDate')}
+        value={values.dueDate}
+        required
+        placeholder={i18n('payCheque.chequeDate')}
+      />
       <CustomTextInput
         {...form.field('description')}
         number
         required
         placeholder={i18n('cheque.description')}
       />
-      <ReasonField {...form.picker('reasonCode')} reasons={reasons} />
+      <ReasonField {...form.picker('reasonCode')} reasons={reasons} defaultValue={values.reasonCode} />
       <ReceiversField
         sayadId={sayadId}
-        receivers={form.state.values.receivers}
+        receivers={values.receivers}
         onChange={receivers => form.set('receivers', receivers)}
       />
     </FormScreen>

@@ -1,17 +1,16 @@
 import {BaseScreen} from '../../../core/BaseScreen';
-import type {ChequeFormProps} from './ChequeFormProps';
-import {IssueForm} from './IssueForm';
+import {IssueForm, type IssueFormProps} from './IssueForm';
 
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.PayChequeRegisterScreen': ChequeFormProps;
+    'kolva-mobileApp.PayChequeRegisterScreen': IssueFormProps;
   }
 }
 
 /** Issues a cheque that is written on paper in the register of the whole country. */
-export class PayChequeRegisterScreen extends BaseScreen<ChequeFormProps> {
+export class PayChequeRegisterScreen extends BaseScreen<IssueFormProps> {
   override render() {
-    const {sayadId, reasons, onDone} = this.props;
-    return <IssueForm {...{sayadId, reasons, onDone}} />;
+    const {sayadId, reasons, draft, onDone, onUnheard} = this.props;
+    return <IssueForm {...{sayadId, reasons, draft, onDone, onUnheard}} />;
   }
 }

@@ -26,6 +26,9 @@ declare module '../../../store/screens' {
 
 /** The first step of every action on a digital cheque: the customer enters its number and sees what the bank knows. */
 export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
+  /** What was written of a cheque to be issued, for whoever comes back to correct its number. */
+  private written = {};
+
   override render() {
     const {inquiry, sayadId} = this.props;
     return <SayadIdForm inquiry={inquiry} sayadId={sayadId} onFound={this.goOn} />;
@@ -36,7 +39,13 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
     if (!cheque)
       this.navigateTo('kolva-mobileApp.PayChequeRegisterScreen', {
         title: i18n('payCheque.screens.register.title'),
-        passProps: {sayadId, reasons, onDone: this.returnToOpener},
+        passProps: {
+          sayadId,
+          reasons,
+          draft: this.written,
+          onDone: this.returnToOpener,
+          onUnheard: this.beginAnew,
+        },
       });
     else if (inquiry === 'inquiryChequeByHolder')
       showChequePage(i18n('payCheque.mainMenuItems.approveOrDeny.title'), sheet => (
@@ -58,6 +67,11 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
         </ChequePage>
       ));
     else this.showTransferred(sayadId, cheque, reasons);
+  };
+
+  /** The cheque may be issued: the next one doesn't begin with what was written on it. */
+  private readonly beginAnew = () => {
+    this.written = {};
   };
 
   private showTransferred(sayadId: string, cheque: ShownCheque, reasons: KnownCheque['reasons']) {

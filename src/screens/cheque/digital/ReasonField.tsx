@@ -6,14 +6,17 @@ import type {ChequeReason} from './inquireCheque';
 interface ReasonFieldProps {
   ref: Ref<CustomEnumSingleSelect>;
   reasons: readonly ChequeReason[];
+  /** The code of the reason that the field starts with. */
+  defaultValue?: string;
 }
 
 /** What a cheque is for, in one of the banks' words: its value is the code of the reason. */
-export const ReasonField = ({ref, reasons}: ReasonFieldProps) => (
+export const ReasonField = ({ref, reasons, defaultValue}: ReasonFieldProps) => (
   <CustomEnumSingleSelect
     ref={ref}
     required
     title={i18n('payCheque.reason')}
+    defaultValue={defaultValue}
     definitionValues={reasons.map(({code, description}) => ({name: code, value: description}))}
   />
 );

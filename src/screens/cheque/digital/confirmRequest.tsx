@@ -14,10 +14,21 @@ interface ChequeRequest extends Pick<ConfirmedRequest, 'sayadId' | 'label'> {
   texts: FailureTexts;
   /** Called when the customer has closed the confirmation. */
   onDone: () => void;
+  /** Called when it is unknown whether the bank has carried it out. */
+  unanswered?: () => void;
 }
 
 /** Shows what is about to be sent, sends it when the customer says so, and tells how that has ended. */
-export const confirmRequest = ({title, label, sayadId, preview, send, texts, onDone}: ChequeRequest): void =>
+export const confirmRequest = ({
+  title,
+  label,
+  sayadId,
+  preview,
+  send,
+  texts,
+  onDone,
+  unanswered,
+}: ChequeRequest): void =>
   showModal({
     title,
     bottomSheet: true,
@@ -29,6 +40,7 @@ export const confirmRequest = ({title, label, sayadId, preview, send, texts, onD
           carryOut(send, {
             place: sheet,
             texts,
+            unanswered,
             done: ({data}) => {
               sheet.close();
               showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
