@@ -29,6 +29,7 @@ export default {
   bank: 'Bank',
   cancel: 'Cancel',
   cancelConfirmation: 'Are you sure you want to cancel this request?',
+  leaveConfirmation: 'Leave this page? What you have entered here will be lost.',
   cancelled: 'The request has been canceled',
   exceptions: {
     correctSpecifiedErrors: 'Correct specified errors',

@@ -28,6 +28,7 @@ export default {
   bank: 'بانک',
   cancel: 'انصراف',
   cancelConfirmation: 'آیا از لغو این درخواست مطمئن هستید؟',
+  leaveConfirmation: 'از این صفحه خارج می‌شوید؟ آنچه اینجا وارد کرده‌اید از بین می‌رود.',
   cancelled: 'درخواست لغو شد',
   exceptions: {
     correctSpecifiedErrors: 'لطفاً خطاهای مشخص شده را اصلاح کنید',

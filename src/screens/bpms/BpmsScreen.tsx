@@ -5,6 +5,7 @@ import {Loader} from '../../components/basics/Loader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
+import {i18n} from '../../i18n/i18n';
 import type {BpmsStepResult, BpmsTask} from '../../server/services/bpmsForms';
 import type {MenuItem} from '../../server/services/configuration';
 import {useObservable} from '../../store/Observable';
@@ -64,6 +65,8 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
   private readonly start = new Loadable<StepForm>();
   /** The start form was sent and has begun a process: load a new one when the customer comes back to this screen. */
   private isSent = false;
+  /** The customer has entered something in the form that is in view. */
+  private isBegun = false;
   private readonly usualBackPress = this.onBackPress;
 
   constructor(props: BpmsScreenProps & ScreenProps) {
@@ -83,6 +86,7 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
 
   private readonly load = () => {
     this.isSent = false;
+    this.isBegun = false;
     const {flowId = ''} = this.props.menuItem ?? {};
     void this.start.load(async () => readForm(await loadStartForm(flowId)));
   };
@@ -100,14 +104,30 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
         isCancelled={isCancelled}
         referenceNumber={form.task.referenceNumber ?? referenceNumber}
         onStep={this.continueProcess}
+        onEntry={this.noteEntry}
         onWayBack={this.followWayBack}
+        askBeforeLeaving={this.askBeforeLeaving}
         onLeave={this.leave}
       />
     );
   };
 
   private readonly followWayBack = (goBack = this.usualBackPress) => {
-    this.onBackPress = goBack;
+    this.onBackPress = () => this.askBeforeLeaving(goBack);
+  };
+
+  private readonly noteEntry = () => {
+    this.isBegun = true;
+  };
+
+  private readonly askBeforeLeaving = (leave: () => void) => {
+    if (!this.isBegun) return leave();
+    this.showAlert({
+      title: i18n('general.alert'),
+      message: i18n('bpms.leaveConfirmation'),
+      cancelable: true,
+      buttons: [{text: i18n('general.yes'), style: 'primary', onPress: leave}, {text: i18n('general.no')}],
+    });
   };
 
   private readonly continueProcess = (result: Unread<BpmsStepResult>, isCancelled = false) => {

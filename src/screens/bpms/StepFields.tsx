@@ -4,6 +4,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {Later} from '../../components/basics/Later';
 import type {BpmsInput} from '../../components/inputs/formField/contract';
 import type {BpmsParameter} from '../../server/services/bpmsForms';
+import {BPMS} from '../../store/constants/bpms';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -17,6 +18,8 @@ interface StepFieldsProps {
   form: StepForm;
   /** Filled with the control of each field that is mounted. */
   controls: Controls;
+  /** Called when the customer has entered something. */
+  onEntry: () => void;
   /** Called when all fields are drawn: a long form is drawn in pieces. */
   onWhole: (isWhole: true) => void;
 }
@@ -44,7 +47,7 @@ const End = ({onWhole}: Pick<StepFieldsProps, 'onWhole'>) => {
 };
 
 /** The fields of a step. They are drawn once; after that each field keeps its own state. */
-export const StepFields = memo(({form, controls, onWhole}: StepFieldsProps) => (
+export const StepFields = memo(({form, controls, onEntry, onWhole}: StepFieldsProps) => (
   <>
     {toPieces(form).map(({title, parameters}, piece) => (
       <Later key={piece} now={piece === 0}>
@@ -61,8 +64,9 @@ export const StepFields = memo(({form, controls, onWhole}: StepFieldsProps) => (
             key={position}
             parameter={parameter}
             ref={control => {
-              if (control) controls.set(parameter, control);
-              else controls.delete(parameter);
+              if (!control) return void controls.delete(parameter);
+              controls.set(parameter, control);
+              if (parameter.type !== BPMS.CONSTANT) control.onChange = onEntry;
             }}
           />
         ))}

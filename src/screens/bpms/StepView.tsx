@@ -33,8 +33,12 @@ interface StepViewProps {
   referenceNumber?: string;
   /** Called with the bank's answer, which has the next step. */
   onStep: (result: Unread<BpmsStepResult>, isCancelled?: boolean) => void;
+  /** Called when the customer has entered something. */
+  onEntry: () => void;
   /** Called with what the phone's back button is to do: the same as the arrow in the top bar, if there is one. */
   onWayBack: (goBack?: () => void) => void;
+  /** Leaves the form at once if nothing was entered. */
+  askBeforeLeaving: (leave: () => void) => void;
   /** Returns to the screen from which the customer came. */
   onLeave: () => void;
 }
@@ -47,7 +51,9 @@ export const StepView = ({
   isCancelled,
   referenceNumber,
   onStep,
+  onEntry,
   onWayBack,
+  askBeforeLeaving,
   onLeave,
 }: StepViewProps) => {
   const {task, isOver, isElsewhere, cancelMarks, formType} = form;
@@ -109,7 +115,7 @@ export const StepView = ({
       button={isOver ? i18n('bpms.endOfProcess') : undefined}
       other={cancelMarks.length > 0 && !isOver ? {title: i18n('bpms.cancel'), onPress: cancel} : undefined}
       navigationIcon={hasBack ? backArrow() : Icons.home}
-      onNavigationPress={hasBack ? goBack : onLeave}
+      onNavigationPress={() => askBeforeLeaving(hasBack ? () => void goBack() : onLeave)}
     >
       <View style={styles.whole}>
         <StepHeader form={form} title={title} />
@@ -124,7 +130,7 @@ export const StepView = ({
           {isElsewhere ? (
             <ElsewhereView task={task} />
           ) : (
-            <StepFields form={form} controls={controls} onWhole={setWhole} />
+            <StepFields form={form} controls={controls} onEntry={onEntry} onWhole={setWhole} />
           )}
           {isEmpty && !isElsewhere && formType !== BPMS.RECEIPT && (
             <ErrorMessage

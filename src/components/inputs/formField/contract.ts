@@ -40,4 +40,6 @@ export interface BpmsInput<Answer extends BpmsInputValue<unknown> = BpmsInputVal
   getErrorMessage(): FieldErrorCode | '';
   /** Brings the customer to it. */
   focus(): void;
+  /** Set by the form that contains the field. Called when the value may have changed. */
+  onChange?: () => void;
 }
