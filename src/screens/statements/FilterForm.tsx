@@ -6,8 +6,6 @@ import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {SuggestButton} from '../../components/inputs/SuggestButton';
 import type {FilterProps} from '../../components/lists/listFilter';
 import {i18n} from '../../i18n/i18n';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../store/GlobalStore';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {Currencies} from '../../util/Currencies';
@@ -37,12 +35,11 @@ export const FilterForm = ({
   currency = '',
   onPassFilterData,
 }: FilterProps<StatementFilter> & StatementCurrency) => {
-  const longest = GlobalStore.get(KEYS.MAX_BILL_STATEMENT_PERIOD_DAYS) ?? undefined;
   const filter = useFilter({
     names: ['order', 'period', 'fromDay', 'toDay', 'fromAmount', 'toAmount', 'description', 'payId'],
     inUse: toTyped(filterObject),
-    check: typed => findFaults(typed, longest),
-    onSearch: typed => onPassFilterData(toFilter(typed, longest)),
+    check: findFaults,
+    onSearch: typed => onPassFilterData(toFilter(typed)),
   });
   const {order, period} = filter.form.state.values;
   const choosePeriod = (chosen: string) => {

@@ -5,7 +5,12 @@ const typed = (fields: Partial<TypedFilter>): TypedFilter => ({...toTyped({}), .
 const between = (fromDay: string, toDay: string) => typed({period: PERIODS.CHOSEN, fromDay, toDay});
 const now = new Date(2026, 2, 5, 9, 7);
 
-beforeEach(() => GlobalStore.set({key: 'currentLocale', value: 'en_us'}));
+const limitTo = (days?: number) => GlobalStore.set({key: 'maxBillStatementPeriodDays', value: days});
+
+beforeEach(() => {
+  GlobalStore.set({key: 'currentLocale', value: 'en_us'});
+  limitTo(30);
+});
 
 test.each<[string, TypedFilter, number | undefined, string | undefined]>([
   [
@@ -23,7 +28,8 @@ test.each<[string, TypedFilter, number | undefined, string | undefined]>([
   ['an open end', between('2026-03-02', ''), 30, undefined],
   ['days that were emptied again', between('', ''), undefined, undefined],
 ])('%s', (_, filter, longest, fault) => {
-  const faults = Object.values(findFaults(filter, longest));
+  limitTo(longest);
+  const faults = Object.values(findFaults(filter));
   expect(faults).toEqual(fault ? [expect.stringContaining(fault)] : []);
 });
 
@@ -33,20 +39,23 @@ test.each<[string, TypedFilter, Date, Date]>([
   ['from a day', between('2026-03-01', ''), new Date(2026, 2, 1), new Date(2026, 3, 1)],
   ['today', typed({period: PERIODS.TODAY}), new Date(2026, 2, 5), new Date(2026, 2, 6)],
 ])('%s is asked for as whole days of the customer', (_, filter, begin, end) => {
-  const {fromDate, toDate} = withPresentPeriod(toFilter(filter, 30), now);
+  const {fromDate, toDate} = withPresentPeriod(toFilter(filter), now);
   expect([fromDate, toDate]).toEqual([begin.getTime(), end.getTime() - 1]);
 });
 
-test('chosen days come back to the form as the same days, wherever the customer is', () => {
-  const days = {fromDay: '2026-03-01', toDay: '2026-03-31'};
-  const filter = toFilter(between(days.fromDay, days.toDay), 30);
-  expect(toTyped(filter)).toMatchObject(days);
-});
+test.each([
+  ['2026-03-01', '2026-03-31'],
+  ['2026-03-01', undefined],
+  [undefined, '2026-03-31'],
+])(
+  'the days from %s to %s come back to the form as they were chosen, wherever the customer is',
+  (fromDay, toDay) =>
+    expect(toTyped(toFilter(between(fromDay ?? '', toDay ?? '')))).toMatchObject({fromDay, toDay}),
+);
 
 test('what is searched for comes back to the form as it was, and nothing is sent of what was left empty', () => {
   const filter = toFilter(
     typed({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200.', description: 'rent', payId: '12 34'}),
-    7,
   );
   expect(JSON.parse(JSON.stringify(withPresentPeriod(filter, now)))).toEqual({
     order: 'ASC',
@@ -63,10 +72,10 @@ test('what is searched for comes back to the form as it was, and nothing is sent
 });
 
 test('where the bank has no limit, a period without an end reaches up to the day on which it is asked for', () => {
+  limitTo(undefined);
   const filter = toFilter(between('2022-03-02', ''));
   expect(withPresentPeriod(filter, now)).toMatchObject({
     fromDate: new Date(2022, 2, 2).getTime(),
     toDate: new Date(2026, 2, 6).getTime() - 1,
   });
-  expect(toTyped(filter)).toMatchObject({fromDay: '2022-03-02', toDay: undefined});
 });

@@ -1,6 +1,8 @@
 import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {StatementRequest} from '../../server/services/statements';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
 import {plainAmount, sentAmount, separateNumberWithCommas} from '../../util/amounts';
 import {toGregorianDate} from '../../util/dateFormats';
 import {DAY, dayAt, endOfDay, startOfDay} from '../../util/dates';
@@ -13,7 +15,7 @@ export interface StatementFilter extends Pick<
   StatementRequest,
   'description' | 'fromAmount' | 'toAmount' | 'payId' | 'fromDate' | 'toDate' | 'order'
 > {
-  /** How the period was chosen. Only chosen days have dates here: "today" is another day tomorrow. */
+  /** How the period was chosen. Only days that the customer has chosen have dates here. */
   dateFlag?: string;
 }
 
@@ -67,27 +69,26 @@ export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter)
   ...(dateFlag === PERIODS.CHOSEN && {fromDay: dayTextOf(fromDate), toDay: dayTextOf(toDate)}),
 });
 
-/** The chosen days. If only one is given, the period is as long as the bank allows; without a limit it stays open. */
-const chosenPeriod = (
-  {fromDay, toDay}: Pick<TypedFilter, 'fromDay' | 'toDay'>,
-  longest?: number,
-): Partial<Period> => {
-  const from = dayAt(fromDay);
-  const to = dayAt(toDay);
-  if (longest && from && !to) return wholeDays(from, daysFrom(from, longest));
-  if (longest && to && !from) return wholeDays(daysFrom(to, -longest), to);
-  return {fromDate: from && startOfDay(from).getTime(), toDate: to && endOfDay(to).getTime()};
-};
+/** The longest period that the bank lists at once, in days; 0 if it sets no limit. */
+const longestPeriod = (): number => GlobalStore.get(KEYS.MAX_BILL_STATEMENT_PERIOD_DAYS) ?? 0;
 
 /** Before every entry of a statement. */
-const BEGINNING = new Date(1970, 0, 2).getTime();
+const BEGINNING = new Date(1970, 0, 2);
 
-/** The present dates of a period that moves on with the time. */
-const presentPeriod = (
-  {dateFlag, fromDate = BEGINNING, toDate}: StatementFilter,
-  now: Date,
-): Period | undefined => {
-  switch (dateFlag) {
+/** If only one day was chosen, the period is as long as the bank allows; without a limit it has no end but today. */
+const chosenPeriod = ({fromDate, toDate}: StatementFilter, now: Date): Period => {
+  const longest = longestPeriod();
+  const from = fromDate ? new Date(fromDate) : undefined;
+  const to = toDate ? new Date(toDate) : undefined;
+  return wholeDays(
+    from ?? (longest && to ? daysFrom(to, -longest) : BEGINNING),
+    to ?? (longest && from ? daysFrom(from, longest) : now),
+  );
+};
+
+/** The dates of a period at the time of a request. */
+const presentPeriod = (filter: StatementFilter, now: Date): Period | undefined => {
+  switch (filter.dateFlag) {
     case PERIODS.TODAY:
       return wholeDays(now, now);
     case PERIODS.LAST_WEEK:
@@ -95,7 +96,7 @@ const presentPeriod = (
     case PERIODS.LAST_MONTH:
       return lastDays(30, now);
     case PERIODS.CHOSEN:
-      return {fromDate, toDate: toDate ?? endOfDay(now).getTime()};
+      return chosenPeriod(filter, now);
     default:
       return undefined;
   }
@@ -110,34 +111,37 @@ export const withPresentPeriod = <Filter extends StatementFilter>(
   ...presentPeriod(filter, now),
 });
 
-/** The errors of the filter, by field. */
-export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFilter> => {
-  const {fromAmount, toAmount, fromDay, toDay} = typed;
-  if (fromAmount && toAmount && Number(plainAmount(fromAmount)) > Number(plainAmount(toAmount)))
-    return {toAmount: i18n('transferReport.amountRangeError')};
-  if (typed.period !== PERIODS.CHOSEN || !(fromDay || toDay)) return {};
-
-  const period = presentPeriod({dateFlag: PERIODS.CHOSEN, ...chosenPeriod(typed, longest)}, bankNow());
-  if (!period || period.toDate < period.fromDate) return {toDay: i18n('exceptions.dateValidation')};
-  // `toDate` is the end of its day, so the difference counts one day too many.
-  const days = Math.round((period.toDate - period.fromDate) / DAY) - 1;
-  if (!longest || days <= longest) return {};
-  return {toDay: replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest})};
-};
-
 /** The filter that a list keeps; empty fields are undefined. */
-export const toFilter = (typed: TypedFilter, longest?: number): StatementFilter => {
-  const {order, fromAmount, toAmount, description, payId} = typed;
-  const isChosen = typed.period === PERIODS.CHOSEN;
-  const {fromDate, toDate}: Partial<Period> = isChosen ? chosenPeriod(typed, longest) : {};
+export const toFilter = (typed: TypedFilter): StatementFilter => {
+  const {order, period, fromAmount, toAmount, description, payId} = typed;
+  const isChosen = period === PERIODS.CHOSEN;
+  const from = isChosen ? dayAt(typed.fromDay) : undefined;
+  const to = isChosen ? dayAt(typed.toDay) : undefined;
   return {
     order: order as StatementFilter['order'],
     fromAmount: sentAmount(fromAmount),
     toAmount: sentAmount(toAmount),
     description,
     payId: payId && withoutUnseen(payId),
-    fromDate,
-    toDate,
-    dateFlag: isChosen && !fromDate && !toDate ? undefined : typed.period || undefined,
+    fromDate: from && startOfDay(from).getTime(),
+    toDate: to && endOfDay(to).getTime(),
+    dateFlag: isChosen && !from && !to ? undefined : period || undefined,
   };
+};
+
+/** The errors of the filter, by field. */
+export const findFaults = (typed: TypedFilter): Faults<TypedFilter> => {
+  const {fromAmount, toAmount} = typed;
+  if (fromAmount && toAmount && Number(plainAmount(fromAmount)) > Number(plainAmount(toAmount)))
+    return {toAmount: i18n('transferReport.amountRangeError')};
+  const filter = toFilter(typed);
+  if (filter.dateFlag !== PERIODS.CHOSEN) return {};
+
+  const period = chosenPeriod(filter, bankNow());
+  if (period.toDate < period.fromDate) return {toDay: i18n('exceptions.dateValidation')};
+  const longest = longestPeriod();
+  // `toDate` is the end of its day, so the difference counts one day too many.
+  const days = Math.round((period.toDate - period.fromDate) / DAY) - 1;
+  if (!longest || days <= longest) return {};
+  return {toDay: replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest})};
 };
