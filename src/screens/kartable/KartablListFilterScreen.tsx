@@ -1,3 +1,4 @@
+import {dayRangeFault} from '../../components/forms/fieldFaults';
 import {FilterDay, FilterFormScreen, useFilter} from '../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -18,6 +19,9 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<SearchF
   const filter = useFilter({
     names: ['sourceDepositNumber', 'fromCreationDate', 'toCreationDate', 'serviceName', 'description'],
     inUse,
+    check: ({fromCreationDate, toCreationDate}) => ({
+      toCreationDate: dayRangeFault(fromCreationDate, toCreationDate),
+    }),
     onSearch: onPassFilterData,
   });
   return (

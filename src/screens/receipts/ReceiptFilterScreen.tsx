@@ -1,3 +1,4 @@
+import {dayRangeFault} from '../../components/forms/fieldFaults';
 import {FilterDay, FilterFormScreen, useFilter} from '../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -47,6 +48,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFor
     // Until the services are loaded, the filter keeps the one in use.
     names: ['serviceId', 'fromDate', 'toDate', 'referenceNumber'],
     inUse,
+    check: ({fromDate, toDate}) => ({toDate: dayRangeFault(fromDate, toDate)}),
     onSearch: onPassFilterData,
   });
   return (

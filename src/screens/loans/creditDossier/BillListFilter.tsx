@@ -1,3 +1,4 @@
+import {dayRangeFault} from '../../../components/forms/fieldFaults';
 import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
@@ -23,6 +24,10 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<BillFil
       'cycleStatus',
     ],
     inUse,
+    check: days => ({
+      toStartCycleDate: dayRangeFault(days.fromStartCycleDate, days.toStartCycleDate),
+      toEndCycleDate: dayRangeFault(days.fromEndCycleDate, days.toEndCycleDate),
+    }),
     onSearch: onPassFilterData,
   });
   return (
