@@ -21,6 +21,8 @@ interface ListScreenProps<Row, Query extends object>
   pages: Pages<Row, Query>;
   /** Opens the filter. A list that has none is always whole. */
   onFilter?: () => unknown;
+  /** What that filter has set, if the query holds more. */
+  filter?: object;
 }
 
 /** A screen that is one list of cards. */
@@ -32,10 +34,12 @@ export const ListScreen = <Row, Query extends object>({
   texts,
   ListHeaderComponent,
   onFilter,
+  filter,
   topBarActionButtons = [],
   ...frame
 }: ListScreenProps<Row, Query>) => {
   const {query} = useObservable(pages);
+  const inUse = filter ?? query;
   return (
     <ScreenView
       {...frame}
@@ -44,11 +48,12 @@ export const ListScreen = <Row, Query extends object>({
       contentBackgroundColor={Colors.grayBackGround}
       footerButtonsStyle="flat"
       topBarActionButtons={
-        onFilter ? [...topBarActionButtons, filterAction(query, onFilter)] : topBarActionButtons
+        onFilter ? [...topBarActionButtons, filterAction(inUse, onFilter)] : topBarActionButtons
       }
     >
       <PageList
         {...{pages, renderRow, emptyText, emptyImage, texts, ListHeaderComponent}}
+        filter={onFilter && inUse}
         contentContainerStyle={styles.list}
       />
     </ScreenView>

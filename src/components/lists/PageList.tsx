@@ -12,6 +12,7 @@ import {rowKeys} from '../../util/rowKeys';
 import {ErrorMessage} from '../basics/ErrorMessage';
 import {Loader} from '../basics/Loader';
 import {CustomList} from './CustomList';
+import {emptyTextUnder} from './listFilter';
 
 export interface PageListProps<Row, Query extends object> extends Pick<
   FlatListProps<Row>,
@@ -26,6 +27,8 @@ export interface PageListProps<Row, Query extends object> extends Pick<
   onlyShows?: boolean;
   /** The text of an empty list; empty if no text is needed. */
   emptyText: string;
+  /** What the customer has narrowed the list down by: an empty list says that a filter is in use. */
+  filter?: object;
   emptyImage?: ImageSourcePropType;
   /** The section of the texts to look in first for the reason of a failure. */
   texts?: SectionKey;
@@ -46,6 +49,7 @@ export const PageList = <Row, Query extends object>({
   pages,
   renderRow,
   emptyText,
+  filter = {},
   emptyImage = Images.emptyLists.transactionListEmpty,
   texts,
   isAskedOnce = false,
@@ -80,7 +84,7 @@ export const PageList = <Row, Query extends object>({
       data={data}
       loading={loading === 'first'}
       hasError={failed !== undefined}
-      emptyMessage={reason ?? emptyText}
+      emptyMessage={reason ?? emptyTextUnder(filter, emptyText)}
       emptyMessageImage={emptyImage}
       onTrayAgainPress={failed ? retry : askAgain}
       keyExtractor={rowKeys(data, pages.idOf)}

@@ -20,9 +20,14 @@ export const filterOf = <Row, Filter extends object>(pages: Pages<Row, Filter>) 
   },
 });
 
+const isInUse = (filter: object): boolean => Object.values(filter).some(Boolean);
+
 /** Tells whether a filter is in use. */
-export const filterIcon = (filter: object): string =>
-  Object.values(filter).some(Boolean) ? Icons.filterUsed : Icons.filter;
+export const filterIcon = (filter: object): string => (isInUse(filter) ? Icons.filterUsed : Icons.filter);
+
+/** What an empty list says: whoever has forgotten the filter would believe that a payment wasn't made. */
+export const emptyTextUnder = (filter: object, emptyText: string): string =>
+  isInUse(filter) ? `${emptyText}\n${i18n('general.filterInUse')}` : emptyText;
 
 /** The button in the top bar. */
 export const filterAction = (filter: object, onPress: () => unknown): TopBarAction => ({

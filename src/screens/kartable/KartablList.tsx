@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {ListCard} from '../../components/lists/ListCard';
-import {filterAction} from '../../components/lists/listFilter';
 import {ListScreen} from '../../components/lists/ListScreen';
 import {showActions} from '../../components/overlays/ActionListModal';
 import type {Pages} from '../../core/Pages';
@@ -94,7 +93,8 @@ export const KartablList = ({pages, actionables = 0, onOpen, onSearch}: KartablL
     <ListScreen
       subTitle={i18n('kartabl.kartablListSubTitle')}
       subTitleIcon={Icons.homeButtons.kartabl}
-      topBarActionButtons={[filterAction(search, onSearch)]}
+      onFilter={onSearch}
+      filter={search}
       footerButtons={[{text: getFilterTitle(quick) + count, icon: Icons.upSmall, onPress: chooseQuickFilter}]}
       pages={pages}
       renderRow={renderRow}

@@ -66,7 +66,9 @@ export const StatementView = ({
   onFilterPress,
   onDownloadPress,
 }: StatementViewProps) => {
-  const {rows} = useObservable(pages);
+  const {rows, query} = useObservable(pages);
+  // The switch between withdrawals and deposits shows by itself what is chosen.
+  const filter = {...query, filterTransactionAction: undefined};
   const refresh = onFilterPress && pages.show;
   const [openRow] = useState((): OpenRow => new Observable({}));
   const renderRow = useCallback(
@@ -111,9 +113,10 @@ export const StatementView = ({
         renderRow={renderRow}
         onlyShows
         emptyText={i18n('accountInfoScreen.noDataListContent')}
+        filter={filter}
         isAskedOnce={!onFilterPress}
       />
-      {onFilterPress && <StatementBar pages={pages} onFilterPress={onFilterPress} />}
+      {onFilterPress && <StatementBar pages={pages} filter={filter} onFilterPress={onFilterPress} />}
     </ScreenView>
   );
 };
