@@ -23,6 +23,8 @@ export default {
   cancelRequestSuccessMessage: 'The request has been canceled',
   resendMsgRequestSuccessMessage: 'The message has been sent again',
   readThePass: 'Tell the recipient this pass code',
+  keepThePass:
+    'You will not see the pass code and the trace number again after closing this page. Please keep them until you have the cash.',
   fromDeposit: 'From deposit',
   registerReceipt: 'Request receipt',
   self: 'For myself',

@@ -23,6 +23,8 @@ export default {
   cancelRequestSuccessMessage: 'درخواست لغو شد',
   resendMsgRequestSuccessMessage: 'پیام دوباره ارسال شد',
   readThePass: 'این رمز را به گیرنده بگویید',
+  keepThePass:
+    'بعد از بستن این صفحه، رمز برداشت و شماره رهگیری دیگر نمایش داده نمی‌شود. لطفاً آن‌ها را تا دریافت پول نگه دارید.',
   fromDeposit: 'از سپرده',
   registerReceipt: 'رسید درخواست',
   self: 'برای خودم',

@@ -18,7 +18,9 @@ export const CashTicket = ({order}: {order: CardlessCashInfo}) => (
       </CustomText>
     </View>
     <LabelledLine label={i18n('cardlessCash.traceNumber')}>{order.traceNumber}</LabelledLine>
-    {isForOther(order) && <CustomText style={styles.hint}>{i18n('cardlessCash.readThePass')}</CustomText>}
+    <CustomText style={styles.hint}>
+      {i18n(isForOther(order) ? 'cardlessCash.readThePass' : 'cardlessCash.keepThePass')}
+    </CustomText>
   </View>
 );
 
