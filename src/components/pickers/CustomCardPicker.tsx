@@ -28,6 +28,11 @@ interface CustomCardPickerProps extends ObjectPickerProps, TextRules {
 export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProps> {
   getValue = () => this.answer;
 
+  /** Unless the form sets a length, whether the number is complete counts only once the customer confirms. */
+  protected override mayStand(text: string, before: string): boolean {
+    return super.mayStand(text, before, this.props);
+  }
+
   protected getKind(): ObjectKind<CardRow> {
     const {title = i18n('transfer.card'), placeholder, onCardNumberSelected} = this.props;
     return {

@@ -121,6 +121,19 @@ test('a card number is shown in fours, and answered without its blanks', () => {
   expect(screen.getByText('9097   0110   4582   0141', {normalizer: String})).toBeTruthy();
 });
 
+test('a card number is too short only once it is confirmed, unless the form sets a length', () => {
+  const isTold = () => screen.queryByText('The entered value is too short') !== null;
+  const field = createRef<CustomCardPicker>();
+  const {rerender} = render(<CustomCardPicker ref={field} />);
+  type('9');
+  expect(isTold()).toBe(false);
+  act(() => void (field.current && takeAnswer(field.current, true)));
+  expect(isTold()).toBe(true);
+  rerender(<CustomCardPicker key="limited" minLength={16} />);
+  type('9');
+  expect(isTold()).toBe(true);
+});
+
 test('an IBAN is the same whether it was typed or picked; only a typed one is asked about', async () => {
   const field = createRef<CustomIbanPicker>();
   render(<CustomIbanPicker ref={field} definitionValues={{CONTACT_IBAN: true}} />);
