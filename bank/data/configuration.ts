@@ -1,5 +1,6 @@
 import type {MenuPermissions} from '../../src/domain/permissions/MenuPermissions';
 import type {AppConfig, MenuItem, ServerConfig} from '../../src/server/services/configuration';
+import type {Icons} from '../../src/theme/Icons';
 import type {Request} from 'express';
 import type {Bank} from '../Bank';
 import {processes} from '../processes/definitions';
@@ -16,11 +17,14 @@ import {WIDGET_STORE_CLIENT} from './widgets';
 
 const DEBT = transferReasons[0]!;
 
-const entry = (name: string, icon: string, fa_ir: string, en_us: string, flowId = '') =>
+/** One that the app has a picture for. */
+type MenuIcon = keyof typeof Icons.homeButtons;
+
+const entry = (name: string, icon: MenuIcon, fa_ir: string, en_us: string, flowId = '') =>
   ({name, icon, title: {fa_ir, en_us}, flowId, urlId: ''}) satisfies MenuItem;
 
 /** Add the name to the app's `MenuPermissions` first: the app hides any entry that isn't there. */
-const item = (name: keyof typeof MenuPermissions, icon: string, fa_ir: string, en_us: string) =>
+const item = (name: keyof typeof MenuPermissions, icon: MenuIcon, fa_ir: string, en_us: string) =>
   entry(name, icon, fa_ir, en_us);
 
 const transfer = item('TransferAmountScreen', 'transfer', 'انتقال وجه', 'Transfer');
@@ -36,7 +40,7 @@ const signing = item('DigitalSigningEnrollment', 'bankSignUp', 'امضای دی�
 const savedCards = item('CardManagement', 'card', 'کارت‌های ذخیره‌شده', 'Saved cards');
 
 /** An entry that begins one of the bank's processes. */
-const process = (flowId: string, icon: string) => {
+const process = (flowId: string, icon: MenuIcon) => {
   const {title} = processes.find(({id}) => id === flowId)!;
   return entry(flowId, icon, title.fa_ir, title.en_us, flowId);
 };

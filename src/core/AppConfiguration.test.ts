@@ -252,12 +252,14 @@ describe('the server configuration', () => {
   test('locks nobody out for a detail that is missing, or of another kind', async () => {
     const user = {languages: [], transfers: []};
     const others = {widgetStore: '', currency: [], datePicker: {bpms: {yearsCount: 5}}, ticketLength: 0};
-    answers['config/mobileBank'] = [{mobileBank: {...SECTION, user, ...others}}];
+    const menuList = {HomeMenus: [{title: 'Nothing to open'}, {flowId: 'loan'}, {urlId: 'https://shop'}]};
+    answers['config/mobileBank'] = [{mobileBank: {...SECTION, user, ...others, menuList}}];
     await start();
     await AppConfiguration.getIntegrateConfigList();
     expect(['yearsCount', 'fromYear', 'ticketLength'].map(key => GlobalStore.get(key as 'fromYear'))).toEqual(
       [5, undefined, undefined],
     );
+    expect(GlobalStore.get('homeMenuList')).toMatchObject([{flowId: 'loan'}, {urlId: 'https://shop'}]);
   });
 
   test.each([

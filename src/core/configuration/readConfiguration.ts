@@ -34,7 +34,7 @@ import {
 const titleByLanguage = record<Partial<Record<Locale, string>>>({}, {fa_ir: text, en_us: text});
 
 /** An entry whose title or icon is missing can still be opened, and is still a favourite. */
-export const readMenuItem = record<MenuItem>(
+const readNamedItem = record<MenuItem>(
   {
     name: text,
     title: value => text(value) ?? titleByLanguage(value) ?? {},
@@ -42,6 +42,12 @@ export const readMenuItem = record<MenuItem>(
   },
   {flowId: text, urlId: text, clientId: text},
 );
+
+/** What begins a process or opens a page needs no name: it is known by that. */
+export const readMenuItem: Reader<MenuItem> = value =>
+  readNamedItem(
+    isRecord(value) ? {...value, name: text(value.name) ?? text(value.flowId) ?? value.urlId} : value,
+  );
 export const readMenu = listOf(readMenuItem);
 
 /** Permission codes. */
