@@ -24,7 +24,7 @@ export default {
   resendMsgRequestSuccessMessage: 'The message has been sent again',
   readThePass: 'Tell the recipient this pass code',
   keepThePass:
-    'You will not see the pass code and the trace number again after closing this page. Please keep them until you have the cash.',
+    'After you close this page, the pass code and the trace number are not shown again. Please note them down.',
   fromDeposit: 'From deposit',
   registerReceipt: 'Request receipt',
   self: 'For myself',

@@ -57,5 +57,5 @@ export default {
   contactsList: 'Contact list',
   settings: 'Settings',
   onlyLastMonth: 'Without dates, only the last 30 days are searched',
-  filterInUse: 'A filter is in use and may be hiding what you are looking for',
+  filterInUse: 'A filter is in use and may be hiding some entries',
 };
