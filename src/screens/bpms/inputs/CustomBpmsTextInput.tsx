@@ -53,7 +53,7 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
     const isAmbiguous =
       bpmsType === 'long' && (isUnclear(text) || (hasLooseComma(text) && !text.includes('.')));
     if (isAmbiguous) this.setError(true, BPMS.VALIDATION_PATTERN);
-    if (bpmsType === 'password') this.setState({isTried: true});
+    if (bpmsType === 'password' && text !== '') this.setState({isTried: true});
     return {id, required, value: isAmbiguous ? '' : answer, isSecure: bpmsType === 'password'};
   };
 
