@@ -118,6 +118,14 @@ test('after one login by password the finger is enough', async ({page, open}) =>
   await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
 });
 
+test('a lost answer after the password sends nobody back to it', async ({page, open}) => {
+  await open('narvan', 'en_us');
+  await expect(page.getByRole('button', {name: 'Top-up'})).toBeVisible();
+  await page.route('**/customers/permissions', route => route.abort(), {times: 1});
+  await logIn(page, 'sara', 'en_us');
+  await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
+});
+
 test('the finger is offered no longer when somebody else has begun to log in, and has given up', async ({
   page,
   open,

@@ -1,3 +1,4 @@
+import {askOnceMore} from '../../../core/askOnceMore';
 import {showError, showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {ChannelLogin} from './ChannelLogin';
@@ -19,7 +20,7 @@ export const logInByChannel = <Loaded,>(
     closeOnBackdropClick: false,
     innerView: sheet => {
       flow ??= new ChannelLogin({showError}, async () => {
-        const loaded = await load();
+        const loaded = await askOnceMore(load);
         isDone = true;
         sheet.close(() => goOn(loaded));
       });
