@@ -15,6 +15,13 @@ export interface Session {
 
 const COOKIE = 'SANDBOXSESSION';
 
+/** The value of a cookie in a request's "Cookie" header. */
+export const cookieIn = (cookies: string | undefined, wanted: string): string | undefined =>
+  cookies
+    ?.split(';')
+    .map(part => part.trim().split('='))
+    .find(([name]) => name === wanted)?.[1];
+
 export class Sessions {
   private sessions = new Map<string, Session>();
 
@@ -25,11 +32,8 @@ export class Sessions {
   }
 
   /** The session that a request's "Cookie" header names, if it still lives. */
-  find(cookies = ''): Session | undefined {
-    const id = cookies
-      .split(';')
-      .map(part => part.trim().split('='))
-      .find(([name]) => name === COOKIE)?.[1];
+  find(cookies?: string): Session | undefined {
+    const id = cookieIn(cookies, COOKIE);
     return id ? this.sessions.get(id) : undefined;
   }
 

@@ -1,8 +1,14 @@
-import express, {type Request, type Router} from 'express';
+import express, {type Request, type Response, type Router} from 'express';
 import type {Bank} from './Bank';
 import {WIDGET_STORE_CLIENT, widgets, type Widget} from './data/widgets';
-import type {Visitor} from './WidgetStore';
+import {cookieIn} from './sessions';
 import {words, type Words} from './words';
+
+const COOKIE = 'STOREVISITOR';
+
+interface StoreForm {
+  ssoJwt: string;
+}
 
 const texts = {
   get: words('افزودن', 'Get'),
@@ -54,19 +60,25 @@ export const widgetPages = ({widgetStore}: Bank): Router => {
   const router = express.Router();
   router.use(express.urlencoded({extended: false}));
 
-  const storePage = ({cif, language}: Visitor, token: string) => {
-    const chosen = widgetStore.widgetsOf(cif);
-    return page(language, widgets.map(widget => offer(widget, chosen.has(widget), token, language)).join(''));
-  };
   const stranger = page('en_us', texts.unknown.en_us);
-
-  router.post('/store{/:clientId}', ({body, params}, response) => {
-    const {ssoJwt} = body as {ssoJwt: string};
-    const visitor = widgetStore.find(ssoJwt, WIDGET_STORE_CLIENT);
+  const showStore = (response: Response, token = '', wanted?: Widget) => {
+    const visitor = widgetStore.find(token, WIDGET_STORE_CLIENT);
     if (!visitor) return void response.status(403).send(stranger);
+    const chosen = widgetStore.widgetsOf(visitor.cif);
+    if (wanted) chosen.add(wanted);
+    const offers = widgets.map(widget => offer(widget, chosen.has(widget), token, visitor.language));
+    response.send(page(visitor.language, offers.join('')));
+  };
+
+  // As single sign-ons do, it keeps who has come in a cookie, and leads on to the store itself.
+  router.post('/store', ({body}, response) => {
+    const {ssoJwt} = body as StoreForm;
+    response.cookie(COOKIE, ssoJwt, {httpOnly: true, path: '/widgets'}).redirect(303, '/widgets/store');
+  });
+  router.get('/store', ({headers}, response) => showStore(response, cookieIn(headers.cookie, COOKIE)));
+  router.post('/store/:clientId', ({body, params}, response) => {
     const wanted = widgets.find(({clientId}) => clientId === params.clientId);
-    if (wanted) widgetStore.widgetsOf(visitor.cif).add(wanted);
-    response.send(storePage(visitor, ssoJwt));
+    showStore(response, (body as StoreForm).ssoJwt, wanted);
   });
   router.get('/:clientId', ({params, query}, response) => {
     const widget = widgets.find(({clientId}) => clientId === params.clientId);

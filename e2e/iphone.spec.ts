@@ -5,7 +5,7 @@ import {codeFor, expect, logIn, test} from './phone/journey';
 import {Phone} from './phone/Phone';
 import {en_us, fa_ir} from './texts';
 
-const {accountInfoScreen, drawer, general, login, settingMenus, share, topUp, transfer} = en_us;
+const {accountInfoScreen, drawer, general, homeScreen, login, settingMenus, share, topUp, transfer} = en_us;
 
 test.use({system: 'ios'});
 
@@ -21,6 +21,13 @@ test('the first day on an iPhone: the login, every main screen, and Touch ID for
   for (const name of ['Cards', 'Copy Card', share.share, transfer.iban, 'modal_close_button', general.back])
     await phone.press(name);
   for (const name of ['Top-up', topUp.getSimFromContact, 'Ali', general.back]) await phone.press(name);
+
+  for (const name of [general.more, drawer.widgetStore]) await phone.press(name);
+  const {props} = await phone.findWhere(({kind}) => kind === 'RNCWebView', 'the store’s page');
+  // Without it, the store wouldn't find the token in the form.
+  const type = {name: 'Content-Type', value: 'application/x-www-form-urlencoded'};
+  expect(props.newSource).toMatchObject({method: 'POST', headers: [type]});
+  await phone.press(homeScreen.backToHomeScreen);
 
   for (const name of [general.more, drawer.setting, settingMenus.enableFingerPrint.title])
     await phone.press(name);

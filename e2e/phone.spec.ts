@@ -95,10 +95,16 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
   const CODE = `"P-7" \\ ' شمال </script>\n\u2028`;
   await logIn(phone);
   for (const name of [general.more, drawer.widgetStore]) await phone.press(name);
-  const {props} = await phone.findWhere(({kind}) => kind === 'RNCWebView', 'the store’s page');
-  const {html, baseUrl} = props.newSource as {html: string; baseUrl: string};
-  const ssoJwt = /value="(.+?)"/.exec(html)![1]!;
-  await fetch(`${baseUrl}/${widget!.clientId}`, {method: 'POST', body: new URLSearchParams({ssoJwt})});
+  const findStore = async () => {
+    const {props} = await phone.findWhere(({kind}) => kind === 'RNCWebView', 'the store’s page');
+    return props.newSource as {uri: string; body: string};
+  };
+  const refused = await findStore();
+  await phone.happen('RNCWebView', 'topHttpError', {statusCode: 403});
+  await phone.press(general.tryAgain);
+  const {uri, body} = await findStore();
+  expect(body).not.toBe(refused.body);
+  await fetch(`${uri}/${widget!.clientId}`, {method: 'POST', body: new URLSearchParams(body)});
   await phone.press(homeScreen.backToHomeScreen);
 
   await phone.press(widget!.title.en_us);
@@ -107,7 +113,12 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
     ({kind, props}) => kind === 'RNCWebView' && props.accessibilityLabel === widget!.title.en_us,
     'the widget’s page',
   );
-  await phone.happen('RNCWebView', 'topLoadingStart', {url: 'https://www.parking.example/home?from=bank'});
+  // The widget's server leads on to another one before a page comes. What fails after that is the page's own affair.
+  const home = {url: 'https://www.parking.example/home?from=bank'};
+  await phone.happen('RNCWebView', 'topLoadingStart', {url: 'https://login.example'});
+  await phone.happen('RNCWebView', 'topLoadingStart', home);
+  await phone.happen('RNCWebView', 'topLoadingFinish', home);
+  await phone.happen('RNCWebView', 'topHttpError', {statusCode: 404});
   for (const url of ['https://advertising.example', 'https://www.parking.example'])
     await phone.tellOfPage('onMessage', {url, data: 'scan'});
   await phone.happen('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', {data: CODE}, 2);

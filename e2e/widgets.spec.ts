@@ -136,12 +136,9 @@ test('the store of another company learns who the customer is when they open it'
   expect(await tokens()).toBe(1);
 });
 
-test('a store that fails is asked again', async ({page, openAs}) => {
-  let answers = 0;
-  await page.route('**/widgets/store', route =>
-    answers++ === 0 ? route.fulfill({status: 500, body: '<h1>Error</h1>'}) : route.fallback(),
-  );
+test('a store that nobody was let into is tried again', async ({page, openAs, order}) => {
   await openAs('sara', 'en_us');
+  await order({next: {call: 'jwtTokenClientId', outcome: {key: 'permission_error'}}});
   await openStore(page, 'narvan', en_us);
   await expect(page.getByText(en_us.general.sectionUnavailable)).toBeVisible();
   await button(page, en_us.general.tryAgain).click();

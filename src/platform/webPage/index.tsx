@@ -1,20 +1,28 @@
 import {useRef} from 'react';
-import {StyleSheet} from 'react-native';
+import {Platform, StyleSheet} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {answerScript, originOf} from './answerScript';
-import type {WebPageComponent} from './types';
+import type {PageSource, WebPageComponent} from './types';
 
 export type {PageSource} from './types';
 
+/** Android names the form's type by itself, and takes no headers with a form. */
+const FORM_HEADERS =
+  Platform.OS === 'ios' ? {headers: {'Content-Type': 'application/x-www-form-urlencoded'}} : undefined;
+
+const requestOf = ({uri, form}: PageSource) =>
+  form === undefined ? {uri} : {uri, method: 'POST', body: form, ...FORM_HEADERS};
+
 export const WebPage: WebPageComponent = ({source, title, onLoaded, onFailed, onMessage}) => {
   const view = useRef<WebView<object>>(null);
-  /** Only messages from this origin are accepted: that of the first page loaded, which may come from a redirect. */
-  const home = useRef('html' in source ? originOf(source.baseUrl) : undefined);
+  const hasLoaded = useRef(false);
+  /** Only messages from this origin are accepted: the one at which the first page arrives, wherever it was led. */
+  const home = useRef<string>(undefined);
   return (
     <WebView
       ref={view}
       accessibilityLabel={title}
-      source={source}
+      source={requestOf(source)}
       // Keep nothing for the next customer who logs in on this phone. On Android, WebPages.kt deletes what remains.
       incognito
       cacheEnabled={false}
@@ -25,9 +33,18 @@ export const WebPage: WebPageComponent = ({source, title, onLoaded, onFailed, on
       onShouldStartLoadWithRequest={({url}) => /^(https?|about):/i.test(url)}
       // Open links with a window of their own in this view: otherwise the line above isn't asked about them.
       setSupportMultipleWindows={false}
-      onLoadStart={({nativeEvent}) => (home.current ??= originOf(nativeEvent.url))}
-      onLoad={onLoaded}
+      onLoadStart={({nativeEvent}) => {
+        if (!hasLoaded.current) home.current = originOf(nativeEvent.url);
+      }}
+      onLoad={() => {
+        hasLoaded.current = true;
+        onLoaded();
+      }}
       onError={onFailed}
+      // A link to a missing page, later on, doesn't close the others.
+      onHttpError={() => {
+        if (!hasLoaded.current) onFailed();
+      }}
       // The system has ended the page's process, for example for lack of memory. The view stays blank.
       onRenderProcessGone={onFailed}
       onContentProcessDidTerminate={onFailed}

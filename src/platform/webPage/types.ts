@@ -1,14 +1,17 @@
 import type {FC} from 'react';
 
-/** An address to load, or HTML that we have already and the address to which its links are relative. */
-export type PageSource = {uri: string} | {html: string; baseUrl: string};
+export interface PageSource {
+  uri: string;
+  /** Posts these fields to the address, written as in a query: "a=1&b=2". */
+  form?: string;
+}
 
 interface WebPageProps {
   source: PageSource;
   /** Read out by screen readers. */
   title: string;
   onLoaded: () => void;
-  /** The page, or one that it leads to, can't be loaded. Never called in the browser. */
+  /** The first page is refused, or no page can be loaded any more. Never called in the browser. */
   onFailed: () => void;
   /** The page has called `ReactNativeWebView.postMessage`; the answer comes to its `ReactNativeWebView.onMessage`. */
   onMessage: (answer: (text: string) => void) => void;

@@ -12,14 +12,17 @@ interface WebViewComponentProps {
   screen: CurrentScreen;
   uri: PageSource;
   title: string;
+  /** Opens the page with a new token: the old one may have been used up. */
+  onTryAgain: () => void;
 }
 
 /** Shortest time in ms between two scanners. */
 const PAUSE = 1000;
 
 /** Shows the page of another company. Any message from the page asks the app to scan a QR code for it. */
-export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) => {
-  const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
+export const WebViewComponent = ({screen, uri, title, onTryAgain}: WebViewComponentProps) => {
+  const [isLoaded, setLoaded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const [onWebViewMessage] = useState(() =>
     pressOnce(async (answer: (text: string) => void) => {
       // Ignore requests while another screen lies above the page.
@@ -30,13 +33,10 @@ export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) =>
       await new Promise(resolve => setTimeout(resolve, PAUSE));
     }),
   );
-  if (progress === 'failed')
+  if (hasFailed)
     return (
       <View style={styles.middle}>
-        <ErrorMessage
-          message={i18n('general.sectionUnavailable')}
-          onTrayAgainPress={() => setProgress('loading')}
-        />
+        <ErrorMessage message={i18n('general.sectionUnavailable')} onTrayAgainPress={onTryAgain} />
       </View>
     );
   return (
@@ -44,11 +44,11 @@ export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) =>
       <WebPage
         source={uri}
         title={title}
-        onLoaded={() => setProgress('loaded')}
-        onFailed={() => setProgress('failed')}
+        onLoaded={() => setLoaded(true)}
+        onFailed={() => setFailed(true)}
         onMessage={onWebViewMessage}
       />
-      {progress === 'loading' && (
+      {!isLoaded && (
         <View style={styles.loader}>
           <Loader loading width={60} height={40} />
         </View>

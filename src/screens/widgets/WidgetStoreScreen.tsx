@@ -9,7 +9,6 @@ import {i18n} from '../../i18n/i18n';
 import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {loadStorePage} from './loadStorePage';
 import {getSsoToken} from './ssoToken';
 import {WebViewComponent} from './WebViewComponent';
 
@@ -22,14 +21,14 @@ declare module '../../store/screens' {
 /** The store for widgets of other companies. Its page is loaded only once. */
 export class WidgetStoreScreen extends BaseScreen {
   private readonly address = GlobalStore.get(KEYS.URL_WIDGET_STORE) ?? '';
-  private readonly page = new Loadable<string>();
+  private readonly token = new Loadable<string>();
 
   override componentDidMount() {
-    this.page.watch(() => this.forceUpdate());
+    this.token.watch(() => this.forceUpdate());
   }
 
   override componentWillUnmount() {
-    this.page.forget();
+    this.token.forget();
   }
 
   /**
@@ -37,12 +36,12 @@ export class WidgetStoreScreen extends BaseScreen {
    */
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.ZELVO});
-    const {data, error, loading} = this.page.state;
+    const {data, error, loading} = this.token.state;
     if (data === undefined && error === undefined && !loading) void this.getWidgetSSoToken();
   }
 
   override render() {
-    const {data} = this.page.state;
+    const {data} = this.token.state;
     const back = {text: i18n('homeScreen.backToHomeScreen'), onPress: () => this.resetToHomeScreen()};
     return (
       <ScreenView
@@ -59,13 +58,14 @@ export class WidgetStoreScreen extends BaseScreen {
   }
 
   private renderContent() {
-    const {data: html, error} = this.page.state;
-    if (html !== undefined)
+    const {data: token, error} = this.token.state;
+    if (token !== undefined)
       return (
         <WebViewComponent
           screen={this}
           title={i18n('drawer.widgetStore')}
-          uri={{html, baseUrl: this.address}}
+          uri={{uri: this.address, form: `ssoJwt=${token}`}}
+          onTryAgain={this.getWidgetSSoToken}
         />
       );
     return (
@@ -83,10 +83,10 @@ export class WidgetStoreScreen extends BaseScreen {
     );
   }
 
-  private readonly getWidgetSSoToken = () =>
-    this.page.load(async () =>
-      loadStorePage(this.address, await getSsoToken(GlobalStore.get(KEYS.CLIENT_ID_WIDGET_STORE) ?? '')),
-    );
+  private readonly getWidgetSSoToken = () => {
+    this.token.change({data: undefined});
+    return this.token.load(() => getSsoToken(GlobalStore.get(KEYS.CLIENT_ID_WIDGET_STORE) ?? ''));
+  };
 }
 
 const styles = StyleSheet.create({middle: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

@@ -43,13 +43,19 @@ export class WidgetWebViewScreen extends BaseScreen<Props> {
             <Loader loading width={60} height={40} />
           </View>
         ) : (
-          <WebViewComponent screen={this} title={title} uri={{uri: `${urlId}?ssoJwt=${token}`}} />
+          <WebViewComponent
+            screen={this}
+            title={title}
+            uri={{uri: `${urlId}?ssoJwt=${token}`}}
+            onTryAgain={this.getWidgetSSoToken}
+          />
         )}
       </ScreenView>
     );
   }
 
-  private async getWidgetSSoToken(): Promise<void> {
+  private readonly getWidgetSSoToken = async (): Promise<void> => {
+    this.token.change({data: undefined});
     await this.token.load(() => getSsoToken(this.props.clientId));
     if (this.token.state.error === undefined) return;
     this.showAlert({
@@ -58,7 +64,7 @@ export class WidgetWebViewScreen extends BaseScreen<Props> {
       cancelable: false,
       buttons: [{text: i18n('general.close'), style: 'warning', onPress: () => this.resetToHomeScreen()}],
     });
-  }
+  };
 }
 
 const styles = StyleSheet.create({middle: {flex: 1, alignItems: 'center', justifyContent: 'center'}});
