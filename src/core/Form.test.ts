@@ -82,6 +82,26 @@ test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
   expect(form.field('password').displayError).toBe(isMarked);
 });
 
+test('a new password that is refused is emptied with its repetition: nobody sees what they would add to', async () => {
+  const form = new Form({
+    first: {next: '', repeated: ''},
+    newPassword: ['next', 'repeated'],
+    check: ({next, repeated}) => ({
+      next: next.length < 8 ? 'Too weak' : undefined,
+      repeated: next === repeated ? undefined : 'Not the same',
+    }),
+  });
+  const type = (next: string, repeated: string) => {
+    form.set('next', next);
+    form.set('repeated', repeated);
+    return form.send();
+  };
+  await type('flower', 'flower');
+  expect(form.state).toMatchObject({values: {next: '', repeated: ''}, faults: {next: 'Too weak'}});
+  await type('sunflower', 'sunflowe');
+  expect(form.state.values).toEqual({next: 'sunflower', repeated: 'sunflowe'});
+});
+
 test('an impatient tap sends nothing again while the customer begins to read that it may have happened', async () => {
   const submit = jest
     .fn()

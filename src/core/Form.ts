@@ -32,6 +32,11 @@ export interface FormOptions<Values, Result> extends Pick<
   submit?: (values: Values) => Promise<Result>;
   /** Fields that are emptied after a success, such as passwords. The others keep their values. */
   secrets?: readonly (keyof Values)[];
+  /**
+   * A new password and its repetition. Both are emptied when the first is refused: nobody sees what they would add to,
+   * and the bank would take a part of what they believe to have typed.
+   */
+  newPassword?: readonly [keyof Values, keyof Values];
   /** By the bank's error key: the field to mark as wrong, and a text to show in place of the usual one. */
   refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
   /** The sheet that contains the form, or another object that shows the loader and the outcome. */
@@ -261,7 +266,11 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {
-    this.change({faults});
+    const {first, newPassword = []} = this.options;
+    const {values} = this.state;
+    const isRefused = newPassword[0] === wrong && values[wrong] !== first[wrong];
+    const emptied = isRefused ? Object.fromEntries(newPassword.map(name => [name, first[name]])) : {};
+    this.change({faults, values: {...values, ...emptied}});
     this.focus(wrong);
   }
 }

@@ -27,7 +27,7 @@ export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps
   return (
     <CustomTextInput
       {...field}
-      isFull={isMobileNumber(field.value)}
+      isComplete={isMobileNumber(field.value)}
       keyboardType="number-pad"
       takePasted={takePasted}
       buttons={

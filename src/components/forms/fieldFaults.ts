@@ -23,3 +23,14 @@ export const amountRangeFault = (
   to: string | undefined,
   text: TextKey = 'transferReport.amountRangeError',
 ): string | undefined => (from && to && wholePart(from) > wholePart(to) ? i18n(text) : undefined);
+
+/** Both, for a filter whose fields have these names. */
+export const rangeFaults = ({
+  fromAmount,
+  toAmount,
+  fromDate,
+  toDate,
+}: Partial<Record<'fromAmount' | 'toAmount' | 'fromDate' | 'toDate', string>>) => ({
+  toAmount: amountRangeFault(fromAmount, toAmount),
+  toDate: dayRangeFault(fromDate, toDate),
+});

@@ -184,6 +184,35 @@ it('an old number can be edited, and replaced by one that begins alike', () => {
   expect(field().value).toBe('12345');
 });
 
+it('whoever presses into a full field again means to type another number; one who types on doesn’t', () => {
+  render(<Form {...pad} maxLength={4} />);
+  act(() => field().focus());
+  [...'12345'].forEach(enter);
+  expect(field().value).toBe('1234');
+  fireEvent.mouseDown(field());
+  enter('6');
+  expect(field().value).toBe('6');
+});
+
+it('a caller that takes no longer number keeps it, however many keys follow', () => {
+  const Short = () => {
+    const [value, setValue] = useState('');
+    const take = (text: string) => text.length <= 3 && setValue(text);
+    return (
+      <CustomTextInput
+        placeholder="Field"
+        {...pad}
+        value={value}
+        isComplete={value.length === 3}
+        onChangeText={take}
+      />
+    );
+  };
+  render(<Short />);
+  [...'123456'].forEach(enter);
+  expect(field().value).toBe('123');
+});
+
 it('on a phone, a quick second key arrives behind the old text', () => {
   render(<Form {...pin} isTried value="1234" />);
   edit('1234|', '12345|');

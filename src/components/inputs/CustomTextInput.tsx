@@ -66,6 +66,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     return (
       <View
         aria-label={accessibilityLabel}
+        onStartShouldSetResponderCapture={this.onTouch}
         // For test automation: a screen reader goes on to the input.
         importantForAccessibility="no"
         style={[displayLabel && styles.labelled, backgroundStyles]}
@@ -221,7 +222,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
       digitsOnly: secureTextEntry || keyboardType === 'number-pad',
     };
     const change = this.leaveOutOld(typed, rules);
-    if (takePasted?.(change.typed) || takePasted?.(typed)) return;
+    if (takePasted?.(change.typed, typed)) return;
     const entry = takeEntry(change.typed, {...rules, before: change.before});
     if ('refused' in entry) {
       showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
@@ -230,7 +231,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     }
     const {text, digits} = entry;
     this.accepted = text;
-    this.old.keep(text);
+    this.old.keep(text, change.before);
     this.caret = placeCaret(change, text);
     // An input whose text is replaced puts the caret at its end.
     this.setState({accepted: text, selection: text === typed ? undefined : caretAt(this.caret)});
@@ -238,7 +239,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   };
 
   private leaveOutOld(typed: string, rules: EntryRules): Change {
-    const {isFull: isComplete = false, isTried = false, secureTextEntry = false} = this.props;
+    const {isComplete = false, isTried = false, secureTextEntry = false} = this.props;
     const before = this.shown;
     const givesWay = isComplete || isFull(before, rules) || (secureTextEntry && isTried);
     return this.old.leaveOut(
@@ -252,6 +253,11 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     this.caret = end;
     this.isSelected = start !== end;
     if (this.state.selection) this.setState({selection: undefined});
+  };
+
+  private readonly onTouch = () => {
+    this.old.begin();
+    return false;
   };
 
   private readonly onFocus = () => {

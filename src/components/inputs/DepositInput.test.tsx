@@ -34,7 +34,12 @@ test('the cursor goes from part to part, and back from one that is emptied', () 
   type(0, '0104۵');
   expect(fields().map(({value}) => value)).toEqual(['0104', '5', '']);
   expect(document.activeElement).toBe(fields()[1]);
+  // Whoever goes back to a part by themself types that one anew.
   type(1, '');
+  fireEvent.mouseDown(fields()[0]!);
+  type(0, '01045');
+  expect(fields().map(({value}) => value)).toEqual(['5', '', '']);
+  type(0, '0104');
   type(2, '7');
   expect(typed).toHaveBeenLastCalledWith('0104--7');
 });

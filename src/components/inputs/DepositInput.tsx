@@ -60,6 +60,8 @@ export const DepositInput = ({
   const [kept, keep] = useState(initialValue);
   const value = given ?? kept;
   const fields = useRef<(CustomTextInput | null)[]>([]);
+  /** The part that the customer has just emptied. */
+  const emptied = useRef<number>(undefined);
   const lengths = getDepositNumberParts();
   const typed = value.split('-');
   const parts = lengths.map((_, index) => typed[index] ?? '');
@@ -95,6 +97,7 @@ export const DepositInput = ({
     const part = text.replace(/\D/g, '');
     const changed = parts.map((other, place) => (place === index ? part : other));
     take(changed.some(Boolean) ? changed.join('-') : '');
+    emptied.current = part === '' ? index : undefined;
     if (part === '') fields.current[index - 1]?.focus();
     else if (part.length < (lengths[index] ?? 0)) return;
     else if (index < lengths.length - 1) fields.current[index + 1]?.focus();
@@ -108,20 +111,26 @@ export const DepositInput = ({
     Keyboard.dismiss();
     return true;
   };
-  /** After a part was emptied, the cursor stands behind the one before it, where there is no room. */
-  const takeForNext = (index: number, text: string): boolean => {
+  /** Once a part is emptied, the cursor stands in the one before it: whoever types on there means the emptied one. */
+  const takeForEmptied = (index: number, whole: string): boolean => {
     const part = parts[index] ?? '';
     const next = index + 1;
-    if (part.length < (lengths[index] ?? 0) || parts[next] !== '' || !isOneKey(part, text)) return false;
+    if (emptied.current !== next || !isOneKey(part, whole)) return false;
     fields.current[next]?.focus();
-    change(next, convertNumbersToEnglish(insertedText(part, text)));
+    change(next, convertNumbersToEnglish(insertedText(part, whole)));
     return true;
   };
   const fault = displayError && error ? error : undefined;
   return (
     <View style={styles.field}>
       <FieldTopLine label={placeholder} labelVisible error={fault} />
-      <View style={styles.row}>
+      <View
+        style={styles.row}
+        onStartShouldSetResponderCapture={() => {
+          emptied.current = undefined;
+          return false;
+        }}
+      >
         {lengths.map((length, index) => (
           <View key={index} style={[styles.part, {flexGrow: length, flexBasis: length * DIGIT_WIDTH}]}>
             {index > 0 && <CustomText style={styles.dash}>-</CustomText>}
@@ -132,7 +141,7 @@ export const DepositInput = ({
               customLabel={`${placeholder} ${localizeNumbers(index + 1)}`}
               maxLength={length}
               value={parts[index]}
-              takePasted={text => takeWhole(text) || takeForNext(index, text)}
+              takePasted={(text, whole) => takeWhole(text) || takeForEmptied(index, whole)}
               onChangeText={text => change(index, text)}
               backgroundStyles={styles.digitsBox}
               inputStyles={[styles.digits, fault !== undefined && styles.wrong]}

@@ -29,8 +29,14 @@ test('a code that comes late does not take the place of what was typed since it 
   await receive('55');
   await receive('66');
   expect(shown()).toBe('66');
-  fireEvent.change(screen.getByLabelText('PIN'), {target: {value: '1234'}});
-  input.current?.expectSms();
+  // Nobody sees what stands there: another code, typed behind it, takes its place.
+  fireEvent.change(screen.getByLabelText('PIN'), {target: {value: '661'}});
+  fireEvent.change(screen.getByLabelText('PIN'), {target: {value: '12'}});
+  expect(shown()).toBe('12');
+  act(() => input.current?.expectSms());
+  fireEvent.change(screen.getByLabelText('PIN'), {target: {value: '123'}});
+  expect(shown()).toBe('3');
+  act(() => input.current?.expectSms());
   await receive('44');
   expect(shown()).toBe('44');
 });

@@ -12,17 +12,17 @@ interface OtpSmsInputProps extends CustomTextInputProps {
  * A field for a code that the bank sends by SMS. Where the phone allows it, the code comes in by itself, but never over
  * something that the customer has typed since the code was requested.
  */
-export class OtpSmsInput extends Component<OtpSmsInputProps> {
+export class OtpSmsInput extends Component<OtpSmsInputProps, {isTyped: boolean}> {
+  override state = {isTyped: false};
   private readonly field = createRef<CustomTextInput>();
   private codes?: SmsCodes;
-  private isTyped = false;
 
   override componentDidMount() {
     this.codes = waitForSmsCodes(code => {
       const {value, onChangeText} = this.props;
-      if (this.isTyped && value) return;
+      if (this.state.isTyped && value) return;
       // What has come in by itself gives way to a later code.
-      this.isTyped = false;
+      this.setState({isTyped: false});
       onChangeText?.(code);
     });
     if (this.props.requests) this.expectSms();
@@ -40,7 +40,7 @@ export class OtpSmsInput extends Component<OtpSmsInputProps> {
 
   /** Call when a code has been requested: it is filled into this field, not into another one on the screen. */
   expectSms = () => {
-    this.isTyped = false;
+    this.setState({isTyped: false});
     this.codes?.expect();
   };
 
@@ -52,6 +52,8 @@ export class OtpSmsInput extends Component<OtpSmsInputProps> {
         number
         {...this.props}
         ref={this.field}
+        // A code that came in by itself, or before another one was requested, gives way to what is typed.
+        isTried={this.props.isTried || !this.state.isTyped}
         onChangeText={this.onType}
         onFocus={this.onFocus}
       />
@@ -64,7 +66,7 @@ export class OtpSmsInput extends Component<OtpSmsInputProps> {
   };
 
   private readonly onType: CustomTextInputProps['onChangeText'] = (...typed) => {
-    this.isTyped = true;
+    this.setState({isTyped: true});
     this.props.onChangeText?.(...typed);
   };
 }

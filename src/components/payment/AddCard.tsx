@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
@@ -42,6 +42,7 @@ const PATTERN = '____   ____   ____   ____';
 export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
   const [pan, setPan] = useState('');
   const [old] = useState(() => new OldText());
+  const caret = useRef(0);
   const [isSaving, setSaving] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   const [isTyping, setTyping] = useState(false);
@@ -86,11 +87,11 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
   const type = (typed: string) => {
     const isTried = failure !== undefined;
     const {typed: text, before} = old.leaveOut(
-      {before: pan, caret: pan.length, typed},
+      {before: pan, caret: caret.current, typed},
       {isTried, givesWay: isFull(pan, CARD)},
     );
     const accepted = take(text, before);
-    if (accepted !== undefined) old.keep(accepted);
+    if (accepted !== undefined) old.keep(accepted, before);
   };
   const card = {id: '', pan};
   return (
@@ -100,7 +101,13 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
         title={i18n('paymentScreen.scanCard')}
         onPress={() => CardScanner.show({onCardScannerCompleted: take, onCardScannerFailed: () => take('')})}
       />
-      <View style={styles.place}>
+      <View
+        style={styles.place}
+        onStartShouldSetResponderCapture={() => {
+          old.begin();
+          return false;
+        }}
+      >
         <FaceBox radius={CARD_RADIUS}>
           {pan ? (
             <CardFront
@@ -127,16 +134,16 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
           <TextInput
             value={pan}
             onChangeText={type}
+            onSelectionChange={({nativeEvent}) => {
+              caret.current = nativeEvent.selection.end;
+            }}
             autoFocus
             autoComplete="off"
             caretHidden
             keyboardType="number-pad"
             inputAccessoryViewButtonLabel={i18n('general.close')}
             accessibilityLabel={i18n('accountInfoScreen.panNumber')}
-            onFocus={() => {
-              old.begin();
-              setTyping(true);
-            }}
+            onFocus={() => setTyping(true)}
             onBlur={() => setTyping(false)}
             style={styles.input}
           />

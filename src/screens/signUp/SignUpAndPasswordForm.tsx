@@ -83,6 +83,7 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
     },
     // Cleared after success: the form stays below the next screen.
     secrets: ['password', 'repeatPassword'],
+    newPassword: ['password', 'repeatPassword'],
     texts: 'exceptions.signup',
     refusals: weakPassword('password', rules),
     adviceIfUnknown:

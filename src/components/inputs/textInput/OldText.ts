@@ -5,19 +5,19 @@ import {addedText, type Change} from './caret';
  * they type: nobody looks for the key that deletes before they type a password again.
  */
 export class OldText {
-  /** The last two texts that the customer has typed since they came to the field: whoever draws it may refuse one. */
-  private own: (string | undefined)[] = [];
+  /** What the customer has typed since they came to the field, and the text before: the caller may have kept that. */
+  private own: string[] = [];
   /** The text that gave way last. */
   private gone?: Change;
 
-  /** Call when the customer comes to the field. */
+  /** Call when the customer comes to the field, also when they press into it again. */
   readonly begin = (): void => {
     this.own = [];
   };
 
-  /** Call with each text that the field accepts. */
-  readonly keep = (text: string): void => {
-    this.own = [text, this.own[0]];
+  /** Call with each text that the field accepts, and the one before. */
+  readonly keep = (text: string, before: string): void => {
+    this.own = [text, before];
   };
 
   /** The change without the old text, if that is to give way. */

@@ -58,11 +58,12 @@ export const insertedText = (before: string, typed: string): string => {
   return typed.slice(start, typed.length - end);
 };
 
-/** What was typed or pasted at the caret. Empty if any of the text was replaced. */
+/** What was typed or pasted at the caret, or at the end. Empty if any of the text was replaced. */
 export const addedText = ({before, caret, typed}: Change): string => {
   if (isOneKey(before, typed)) return insertedText(before, typed);
-  const behind = before.slice(caret);
-  const isWhole =
-    typed.length > before.length && typed.startsWith(before.slice(0, caret)) && typed.endsWith(behind);
-  return isWhole ? typed.slice(caret, typed.length - behind.length) : '';
+  if (typed.length <= before.length) return '';
+  const place = [caret, before.length].find(
+    start => typed.startsWith(before.slice(0, start)) && typed.endsWith(before.slice(start)),
+  );
+  return place === undefined ? '' : typed.slice(place, place + typed.length - before.length);
 };

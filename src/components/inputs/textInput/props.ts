@@ -52,11 +52,14 @@ export interface CustomTextInputProps
   /** Gets every accepted text; of a card number also the digits alone. */
   onChangeText?: (text: string, digits?: string) => void;
   /** The number is complete, also where there is no `maxLength`: another one typed into the field takes its place. */
-  isFull?: boolean;
+  isComplete?: boolean;
   /** The customer has confirmed the text as it is. If it is masked, the next one typed takes its place. */
   isTried?: boolean;
-  /** Gets the new text before it is checked. Returns true if it has handled the text: the field then ignores it. */
-  takePasted?: (text: string) => boolean;
+  /**
+   * Gets the new text before it is checked: without an old one that gives way, and as a whole. Returns true if it has
+   * handled the text: the field then ignores it.
+   */
+  takePasted?: (text: string, whole: string) => boolean;
   onFocus?: () => void;
   /** Runs on a press on the field. With `editable={false}` the field is a button, such as one for a picker. */
   onPress?: () => unknown;

@@ -71,7 +71,7 @@ export abstract class ObjectPicker<
       <CustomTextInput
         {...field}
         value={this.state.value}
-        isFull={isFullNumber(this.state.value, rules)}
+        isComplete={isFullNumber(this.state.value, rules)}
         required={required}
         onChangeText={this.type}
         onPress={field.editable === false ? this.open : undefined}

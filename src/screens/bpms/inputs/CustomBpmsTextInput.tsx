@@ -64,7 +64,7 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
       <CustomTextInput
         {...LOOKS[bpmsType]}
         value={this.state.text}
-        isFull={isFullNumber(this.plain(this.state.text), this.props)}
+        isComplete={isFullNumber(this.plain(this.state.text), this.props)}
         isTried={this.state.isTried}
         placeholder={placeholder}
         required={required}

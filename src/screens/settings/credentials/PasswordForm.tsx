@@ -40,6 +40,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
   const form = useForm({
     first: {current: '', next: '', repeated: ''},
     secrets: ['current', 'next', 'repeated'],
+    newPassword: ['next', 'repeated'],
     check: typed => findFaults(typed, minStrength),
     submit: ({current, next}) => change({currentPassword: current, newPassword: next}),
     texts: 'exceptions.credentials',
