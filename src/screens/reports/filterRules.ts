@@ -1,16 +1,9 @@
-import {amountRangeFault, dayRangeFault, missingFault} from '../../components/forms/fieldFaults';
+import {missingFault} from '../../components/forms/fieldFaults';
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {DAY, dayAt} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
-import type {ReportFilter} from './Report';
-
-/** Errors if the first amount is above the last, or the first day after the last. */
-export const rangeFaults = ({fromAmount, toAmount, fromDate, toDate}: ReportFilter) => ({
-  toAmount: amountRangeFault(fromAmount, toAmount),
-  toDate: dayRangeFault(fromDate, toDate),
-});
 
 export const missingDay = (day?: string): string | undefined =>
   missingFault(day, 'transferReport.registerDateRequired');

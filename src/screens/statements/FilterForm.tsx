@@ -9,7 +9,9 @@ import {i18n} from '../../i18n/i18n';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {Currencies} from '../../util/Currencies';
-import {findFaults, PERIODS, toFilter, toTyped, type StatementFilter} from './statementFilter';
+import {localizeNumbers} from '../../util/digits';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {findFaults, longestPeriod, PERIODS, toFilter, toTyped, type StatementFilter} from './statementFilter';
 
 const SUGGESTED_PERIODS = [
   [PERIODS.TODAY, 'accountInfoScreen.filterToday'],
@@ -24,6 +26,14 @@ const Heading = ({children}: {children: string}) => (
     {children}
   </CustomText>
 );
+
+/** Whoever chooses only the first day would miss what lies behind that period. */
+const oneDayHelp = (): string | undefined => {
+  const longest = longestPeriod();
+  return longest > 0
+    ? replaceNamedPlaceholders(i18n('accountInfoScreen.filterOneDay'), {DATE_RANGE: localizeNumbers(longest)})
+    : undefined;
+};
 
 export interface StatementCurrency {
   /** Currency of the statement. */
@@ -55,7 +65,7 @@ export const FilterForm = ({
     backgroundStyles: styles.share,
   } as const;
   return (
-    <FilterFormScreen filter={filter}>
+    <FilterFormScreen filter={filter} help={oneDayHelp()}>
       <SortOrder value={order} onChange={chosen => filter.form.set('order', chosen)} />
       <Heading>{i18n('accountInfoScreen.filterDate')}</Heading>
       <View style={styles.choices}>

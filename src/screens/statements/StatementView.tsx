@@ -113,7 +113,8 @@ export const StatementView = ({
         renderRow={renderRow}
         onlyShows
         emptyText={i18n('accountInfoScreen.noDataListContent')}
-        filter={filter}
+        // An order hides nothing.
+        filter={{...filter, order: undefined}}
         isAskedOnce={!onFilterPress}
       />
       {onFilterPress && <StatementBar pages={pages} filter={filter} onFilterPress={onFilterPress} />}

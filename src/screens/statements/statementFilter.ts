@@ -70,12 +70,15 @@ export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter)
 });
 
 /** The longest period that the bank lists at once, in days; 0 if it sets no limit. */
-const longestPeriod = (): number => GlobalStore.get(KEYS.MAX_BILL_STATEMENT_PERIOD_DAYS) ?? 0;
+export const longestPeriod = (): number => GlobalStore.get(KEYS.MAX_BILL_STATEMENT_PERIOD_DAYS) ?? 0;
 
 /** Before every entry of a statement. */
 const BEGINNING = new Date(1970, 0, 2);
 
-/** If only one day was chosen, the period is as long as the bank allows; without a limit it has no end but today. */
+/**
+ * If only one day was chosen, the period is as long as the bank allows; without a limit it begins with the first entry,
+ * or ends today.
+ */
 const chosenPeriod = ({fromDate, toDate}: StatementFilter, now: Date): Period => {
   const longest = longestPeriod();
   const from = fromDate ? new Date(fromDate) : undefined;

@@ -1,5 +1,5 @@
 import {AmountEnd} from '../../../components/forms/AmountEnd';
-import {amountRangeFault, dayRangeFault} from '../../../components/forms/fieldFaults';
+import {rangeFaults} from '../../../components/forms/fieldFaults';
 import {FilterDay, FilterFormScreen, useFilter} from '../../../components/forms/FilterFormScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import type {FilterProps} from '../../../components/lists/listFilter';
@@ -18,10 +18,7 @@ const FilterForm = ({filterObject, onPassFilterData}: FilterProps<TransactionFil
   const filter = useFilter({
     names: ['fromDate', 'toDate', 'fromAmount', 'toAmount'],
     inUse: filterObject,
-    check: ({fromDate, toDate, fromAmount, toAmount}) => ({
-      toDate: dayRangeFault(fromDate, toDate),
-      toAmount: amountRangeFault(fromAmount, toAmount),
-    }),
+    check: rangeFaults,
     onSearch: onPassFilterData,
   });
   return (

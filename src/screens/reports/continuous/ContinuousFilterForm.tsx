@@ -5,7 +5,7 @@ import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
 import {AmountRange, NumberField} from '../filterFields';
-import {rangeFaults} from '../filterRules';
+import {rangeFaults} from '../../../components/forms/fieldFaults';
 import type {ReportFilter} from '../Report';
 
 export const ContinuousFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {

@@ -3,7 +3,7 @@ import type {FilterProps} from '../../../components/lists/listFilter';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {i18n} from '../../../i18n/i18n';
 import {AmountRange, NumberField} from '../filterFields';
-import {rangeFaults} from '../filterRules';
+import {rangeFaults} from '../../../components/forms/fieldFaults';
 import type {ReportFilter} from '../Report';
 
 export const ContinuousDestinationFilterForm = ({

@@ -5,7 +5,8 @@ import type {FilterProps} from '../../../components/lists/listFilter';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
 import {EntryPicker} from '../EntryPicker';
-import {missingDay, rangeFaults} from '../filterRules';
+import {missingDay} from '../filterRules';
+import {rangeFaults} from '../../../components/forms/fieldFaults';
 import {AmountRange, NumberField} from '../filterFields';
 import type {ReportFilter} from '../Report';
 
