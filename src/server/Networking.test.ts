@@ -3,6 +3,7 @@ import type {NetworkState} from '../platform/networkState/types';
 import {cookies} from '../platform/cookies';
 import {GlobalStore} from '../store/GlobalStore';
 import {subscribe} from '../store/topics';
+import {DeviceInfo} from './DeviceInfo';
 import {Networking} from './Networking';
 import type {ServiceError} from './ServiceError';
 import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
@@ -152,14 +153,21 @@ test.each<[string, Behaviour, NetworkState, {key: string; status?: number; unkno
   expect(error.isOutcomeUnknown).toBe(unknown);
 });
 
-test('sends nothing while the cookies of the system are still there', async () => {
+test('sends nothing while it doesn’t know the device', async () => {
   const requests = fakeServer(() => ({}));
-  const clear = jest.spyOn(cookies, 'clear').mockRejectedValueOnce(new Error('locked'));
+  const identify = jest.spyOn(DeviceInfo, 'getUniqueId').mockRejectedValueOnce(new Error('locked'));
   const error = await failureOf(Networking.post('pay', {}));
-  clear.mockRestore();
+  identify.mockRestore();
   expect(error.response.data.error.key).toBe('general_unknown');
   expect(error.isOutcomeUnknown).toBe(false);
   expect(requests).toEqual([]);
+});
+
+test('a request leaves the cookies of the system alone: on Android they keep a login to the widget store', async () => {
+  fakeServer(() => ({}));
+  const clear = jest.spyOn(cookies, 'clear');
+  await Networking.get('list', {});
+  expect(clear).not.toHaveBeenCalled();
 });
 
 test('without a network no payment is sent, so its outcome is known', async () => {

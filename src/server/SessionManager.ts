@@ -11,7 +11,9 @@ const setSession = (session: string): void => {
 
 const getSession = (): string | undefined => GlobalStore.get(KEYS.SESSION_ID) || undefined;
 
-/** Removes the cookies that the system keeps. Requests send only the session cookie that we set. */
+/**
+ * Removes the cookies that the system keeps. Requests neither send nor store any: they carry only the session that we set.
+ */
 const resetCookies = async (): Promise<void> => {
   try {
     await cookies.clear();

@@ -45,7 +45,6 @@ export const exchange = async ({path, headers, ...request}: Exchange): Promise<H
   let deviceId: string;
   try {
     deviceId = await DeviceInfo.getUniqueId();
-    await SessionManager.resetCookies();
   } catch {
     throw unknownError();
   }
