@@ -20,10 +20,10 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
   await page.getByText('۷۷۵۳۰۰۰۱').click();
   await button(page, cheque.blockedSheet).click();
   await sheetButton(page).click();
-  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page.getByRole('dialog')).toContainText('۷۷۵۳۰۰۰۱');
   await page.getByRole('radio', {name: cheque.blockReasons.LOSS}).click();
   await sheetButton(page).click();
-  await expect(page.getByText(cheque.blockChequeSuccess)).toBeVisible();
+  await expect(page.getByText(cheque.blockChequeSuccess).locator('..')).toContainText('۷۷۵۳۰۰۰۱');
   const blocked = page.getByText(cheque.sheetStatus.INTERBANK_BLOCK.trim(), {exact: true});
   // One beside the count, the other on the cheque.
   await expect(blocked).toHaveCount(2);

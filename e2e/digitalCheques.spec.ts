@@ -76,6 +76,11 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await button(page, general.confirm).click();
     await chooseReason(page, language);
     await addReceiver(BAMDAD, true);
+    // Whoever goes back to look at the number again loses nothing.
+    await button(page, general.back).click();
+    await expect(field(page, payCheque.screens.transfer.sayadId)).toBeVisible();
+    await button(page, general.continue).click();
+    await expect(field(page, payCheque.chequeAmount)).toHaveValue('125,000,000');
     await button(page, general.continue).click();
     await sheetButton(page).dblclick();
     await expect(statusIs(transfer.results.REGISTERED_AND_WAITING)).toBeVisible();

@@ -47,6 +47,7 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
 
   test(`${language}: a loan of another bank is paid for under its IBAN`, async ({page, open, ask}) => {
     const {loan, paymentScreen, transfer} = texts;
+    const owner = {fa_ir: 'رضا محمدی', en_us: 'Reza Mohammadi'}[language];
     await open('narvan', language);
     await openLoans(page, language);
     await button(page, loan.payLoanScreen).click();
@@ -54,6 +55,7 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     await page.getByRole('textbox', {name: loan.amount}).fill('2000000');
     await button(page, loan.pay).click();
     await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
+    await expect(page.getByRole('dialog')).toContainText(`${transfer.destinationName}: ${owner}`);
     await typeSecondPassword(page, texts);
     await sheetButton(page).click();
     await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();

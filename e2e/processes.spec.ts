@@ -74,6 +74,9 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await expect(page.getByText(bpms.exceptions.formGeneralError)).toBeVisible();
     await expect(page.getByText(bpms.exceptions.validationPattern)).toBeVisible();
     await expect(field(page, words.spouse)).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(bpms.leaveConfirmation)).toBeVisible();
+    await button(page, general.no).click();
 
     await field(page, words.spouse).fill('0012345678');
     // Its name says what is wrong with it.

@@ -33,6 +33,15 @@ test('who types another card over a copied one pays the one that was typed', asy
   await mainButton(page).click();
   await expect(page.getByRole('heading', {name: transfer.receiver})).toBeVisible();
   await expect(page.getByText(reza.card.pan.replace(/(.{4})(?!$)/g, '$1 ')).last()).toBeVisible();
+
+  // It stays, too, for whoever goes back to change the amount.
+  const amount = page.getByRole('textbox', {name: transfer.amount}).filter({visible: true});
+  await page.keyboard.press('Escape');
+  await expect(card).toBeVisible();
+  await page.keyboard.press('Escape');
+  await typeInto(amount, '0');
+  await mainButton(page).click();
+  await expect(card).toHaveValue(reza.card.pan.replace(/(.{4})(?!$)/g, '$1  '));
 });
 
 test('a mistyped password is typed again', async ({page, open, ask}) => {

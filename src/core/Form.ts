@@ -41,11 +41,14 @@ export interface FormOptions<Values, Result> extends Pick<
   refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
   /** The sheet that contains the form, or another object that shows the loader and the outcome. */
   sheet?: ActionPlace;
-  /** For a sheet that `comesBack`: make it where the sheet is opened, outside of `innerView`. */
+  /**
+   * Keeps what was typed for whoever opens the form again. Make it where the form is opened from: for a sheet that
+   * `comesBack`, outside of `innerView`.
+   */
   draft?: Draft<Values>;
 }
 
-/** Keeps what was typed in one form, except its secrets, while its sheet is closed. */
+/** What was typed in one form, except its secrets, while that is closed. */
 export interface Draft<Values> {
   typed?: Values;
 }

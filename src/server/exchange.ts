@@ -11,7 +11,6 @@ import {DeviceInfo} from './DeviceInfo';
 import {refusalError, unansweredError, unknownError} from './errors';
 import {heedForcedUpdate, handleForceUpdate} from './forceUpdate';
 import type {ServerAnswer} from './ServerAnswer';
-import {SessionManager} from './SessionManager';
 import {timeZoneName} from './timeZoneName';
 
 /** A header without a value is not sent. */

@@ -165,6 +165,7 @@ it.each<[string, CustomTextInputProps, string, string[], string]>([
     '12345678',
   ],
   ['a PIN that wasn’t tried goes on', pin, '1234|', ['5'], '12345'],
+  ['a PIN may be missing first, and then wrong', {...pin, isTried: true}, '|', ['1', '2', '3'], '3'],
   ['a year may be typed with its century', year, '08|', [...'2029'], '29'],
 ])('%s', (_, props, from, entered, expected) => {
   render(<Form {...props} value={from.replace('|', '')} />);

@@ -46,6 +46,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   /** The place of the caret. Absent until the customer has moved it: then it is at the end. */
   private caret?: number;
   private isSelected = false;
+  /** The caret has not followed the last touch yet. */
+  private isTouched = false;
   /** Tells what the customer types from what stood in the field before. */
   private readonly old = new OldText();
   private readonly input = createRef<TextInput>();
@@ -250,12 +252,21 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
 
   private readonly onSelectionChange = ({nativeEvent}: TextInputSelectionChangeEvent) => {
     const {start, end} = nativeEvent.selection;
+    // From right to left, the room beside a number lies before its first digit. Whoever touches it means the end.
+    const isBeside = this.isTouched && end === 0 && this.shown !== '' && this.isNumeric && isRtl();
+    this.isTouched = false;
+    if (isBeside) {
+      this.caret = this.shown.length;
+      this.setState({selection: caretAt(this.caret)});
+      return;
+    }
     this.caret = end;
     this.isSelected = start !== end;
     if (this.state.selection) this.setState({selection: undefined});
   };
 
   private readonly onTouch = () => {
+    this.isTouched = true;
     this.old.begin();
     return false;
   };

@@ -7,6 +7,7 @@ import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
+import {isIbanNumberFormat} from '../../util/iban';
 import {CustomText} from '../basics/CustomText';
 import type {BpmsInputValue} from '../inputs/formField/contract';
 import type {TextRules} from '../inputs/formField/rules';
@@ -70,7 +71,12 @@ export class CustomLoanPicker extends ObjectPicker<LoanRow, CustomLoanPickerProp
     const {title = i18n('bpms.loan'), editable, hasIbanContacts, minLength, maxLength} = this.props;
     return {
       title,
-      field: {placeholder: title, editable, number: true},
+      field: {
+        placeholder: title,
+        editable,
+        number: true,
+        isComplete: isIbanNumberFormat(this.state.value, true),
+      },
       rules: {minLength, maxLength},
       buttonIcon: Icons.bpms.loan,
       loadOwn: () => this.loadAccepted(),

@@ -6,5 +6,6 @@ export default {
   retypeNewPassword: 'Repeat new password',
   changePassword: 'Change second password',
   changeSecondPasswordSuccess: 'Your second password has been successfully changed',
-  invalidCardInfo: 'The second password, the CVV2 or the expiry date is not correct. Please check them.',
+  invalidCardInfo:
+    'The current second password, the CVV2 or the expiry date is not correct. Please check them in the first step.',
 };

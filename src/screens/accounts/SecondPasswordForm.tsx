@@ -65,10 +65,13 @@ export const SecondPasswordForm = ({card, sheet}: {card: CardItem; sheet: OpenMo
     // If the password has changed, a second try would be made with a wrong one.
     unanswered: () => sheet.close(),
     refusals: {
-      // The bank doesn't say which of the details is wrong.
-      invalid_credential_error: CardUtils.cvv2AndExpDateIsEnable()
-        ? {text: 'changeSecondPassword.invalidCardInfo'}
-        : {field: 'pin', text: 'exceptions.login.invalid_old_password_error'},
+      invalid_credential_error: {
+        field: 'pin',
+        // The bank doesn't say which of the details is wrong.
+        text: CardUtils.cvv2AndExpDateIsEnable()
+          ? 'changeSecondPassword.invalidCardInfo'
+          : 'exceptions.login.invalid_old_password_error',
+      },
     },
     sheet,
   });

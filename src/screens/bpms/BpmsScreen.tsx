@@ -126,7 +126,7 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
       title: i18n('general.alert'),
       message: i18n('bpms.leaveConfirmation'),
       cancelable: true,
-      buttons: [{text: i18n('general.yes'), style: 'primary', onPress: leave}, {text: i18n('general.no')}],
+      buttons: [{text: i18n('general.yes'), style: 'danger', onPress: leave}, {text: i18n('general.no')}],
     });
   };
 

@@ -20,8 +20,8 @@ export interface TypedDestination {
 export interface DestinationStepInputs extends PlannedAmount {
   /** What the customer typed before they went back to the amount. */
   typed?: TypedDestination;
-  /** Called with what is typed, and with nothing when a destination was chosen from the list. */
-  onTyped: (typed?: TypedDestination) => void;
+  /** Called with what is typed, and with an empty number when a destination was chosen from the list. */
+  onTyped: (typed: TypedDestination) => void;
 }
 
 /** Properties of the source step. */

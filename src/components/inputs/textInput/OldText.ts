@@ -30,7 +30,7 @@ export class OldText {
     const late = this.gone ? addedText({...this.gone, typed: change.typed}) : '';
     if (late.length > before.length && late.startsWith(before))
       return {before, caret: before.length, typed: late};
-    const isOld = isTried || !this.own.includes(before);
+    const isOld = before !== '' && (isTried || !this.own.includes(before));
     const added = isOld && givesWay ? addedText(change) : '';
     this.gone = added ? change : undefined;
     return added ? {before: '', caret: 0, typed: added} : change;

@@ -11,7 +11,14 @@ export interface ObjectKind<Row> {
   /** The props of the text field that differ between the kinds. */
   field: Pick<
     CustomTextInputProps,
-    'placeholder' | 'editable' | 'keyboardType' | 'type' | 'number' | 'maxLength' | 'clearButton'
+    | 'placeholder'
+    | 'editable'
+    | 'keyboardType'
+    | 'type'
+    | 'number'
+    | 'maxLength'
+    | 'isComplete'
+    | 'clearButton'
   >;
   buttonIcon: string;
   /** The server's rules for a typed text. */

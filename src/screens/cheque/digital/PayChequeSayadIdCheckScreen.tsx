@@ -28,6 +28,8 @@ declare module '../../../store/screens' {
 export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
   /** What was written of a cheque to be issued, for whoever comes back to correct its number. */
   private written = {};
+  /** The cheque that may have been issued: another one doesn't begin with what was written on it. */
+  private unheard?: string;
 
   override render() {
     const {inquiry, sayadId} = this.props;
@@ -36,7 +38,9 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
 
   private readonly goOn = (sayadId: string, {cheque, reasons}: KnownCheque, askAgain: () => void) => {
     const {inquiry} = this.props;
-    if (!cheque)
+    if (!cheque) {
+      if (this.unheard !== undefined && this.unheard !== sayadId) this.written = {};
+      this.unheard = undefined;
       this.navigateTo('kolva-mobileApp.PayChequeRegisterScreen', {
         title: i18n('payCheque.screens.register.title'),
         passProps: {
@@ -44,10 +48,12 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
           reasons,
           draft: this.written,
           onDone: this.returnToOpener,
-          onUnheard: this.beginAnew,
+          onUnheard: () => {
+            this.unheard = sayadId;
+          },
         },
       });
-    else if (inquiry === 'inquiryChequeByHolder')
+    } else if (inquiry === 'inquiryChequeByHolder')
       showChequePage(i18n('payCheque.mainMenuItems.approveOrDeny.title'), sheet => (
         <Decision
           {...{sayadId, cheque, sheet}}
@@ -67,11 +73,6 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
         </ChequePage>
       ));
     else this.showTransferred(sayadId, cheque, reasons);
-  };
-
-  /** The cheque may be issued: the next one doesn't begin with what was written on it. */
-  private readonly beginAnew = () => {
-    this.written = {};
   };
 
   private showTransferred(sayadId: string, cheque: ShownCheque, reasons: KnownCheque['reasons']) {

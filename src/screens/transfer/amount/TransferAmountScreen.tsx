@@ -44,7 +44,7 @@ export class TransferAmountScreen extends BaseScreen {
     );
   }
 
-  private readonly keepDestination = (typed?: TypedDestination) => {
+  private readonly keepDestination = (typed: TypedDestination) => {
     this.destination = typed;
   };
 }

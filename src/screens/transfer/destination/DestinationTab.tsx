@@ -52,7 +52,8 @@ export const DestinationTab = memo(function DestinationTab({
   const found = searchDestinations(list ?? [], search ?? '');
   const choose = useCallback(
     ({value, isOwn}: TransferDestinationItem) => {
-      onTyped();
+      // Whoever comes back finds no other number above the button.
+      onTyped({kind, number: ''});
       return onChoose({kind, number: value, isOwn});
     },
     [kind, onTyped, onChoose],

@@ -24,8 +24,9 @@ interface NumberEntryProps extends Pick<DestinationStepInputs, 'typed' | 'onType
  */
 export const NumberEntry = ({kind, typed, onTyped, isInView, isHidden, onChoose}: NumberEntryProps) => {
   const {isReady, getFault, getCopied} = TYPED[kind];
+  const kept = typed?.kind === kind ? typed.number : undefined;
   const form = useForm({
-    first: {number: typed?.kind === kind ? typed.number : ''},
+    first: {number: kept ?? ''},
     check: ({number}) => {
       const fault = getFault(number);
       return {number: fault && i18n(fault)};
@@ -40,11 +41,11 @@ export const NumberEntry = ({kind, typed, onTyped, isInView, isHidden, onChoose}
   const owner = useOwner(kind, isReady(number) ? toDestination(kind, number) : undefined);
 
   useEffect(() => {
-    if (!isInView) return;
+    if (!isInView || kept !== undefined) return;
     void getCopied?.().then(copied => {
       if (copied && form.state.values.number === '') form.set('number', copied);
     });
-  }, [isInView, getCopied, form]);
+  }, [isInView, kept, getCopied, form]);
 
   return (
     <View style={[styles.entry, isHidden && styles.hidden]}>
