@@ -414,8 +414,8 @@ test('the second password of a card is changed by who knows the old one', async 
   const fillPrinted = () => fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
   await fillPrinted();
   await change('11111');
-  await expect(page.getByText(en_us.changeSecondPassword.invalidCardInfo)).toBeVisible();
-  await button(page, general.back).last().click();
+  await expect(page.getByText(en_us.changeSecondPassword.invalidCardInfo).first()).toBeVisible();
+  await expect(sheet.getByRole('textbox', {name: en_us.paymentScreen.staticPin})).toBeFocused();
   await change(DEMO_CARDS.pin);
   await expect(page.getByText(en_us.changeSecondPassword.changeSecondPasswordSuccess)).toBeVisible();
   await expect(sheet).toHaveCount(0);

@@ -274,6 +274,7 @@ test('papers for the bank: a photograph as the bank takes it, a file by its name
     await expect.poll(areTaken).toEqual(expected);
   }
   phone.pressBack();
+  await phone.press(general.yes);
 
   await phone.press(`${bpms.inboxScreenTitle}: 2`);
   await phone.openKeyboard();

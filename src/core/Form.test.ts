@@ -82,7 +82,7 @@ test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
   expect(form.field('password').displayError).toBe(isMarked);
 });
 
-test('a new password that is refused is emptied with its repetition: nobody sees what they would add to', async () => {
+test('whoever changes a new password that was refused repeats it, too: nobody sees what they add to', async () => {
   const form = new Form({
     first: {next: '', repeated: ''},
     newPassword: ['next', 'repeated'],
@@ -91,15 +91,12 @@ test('a new password that is refused is emptied with its repetition: nobody sees
       repeated: next === repeated ? undefined : 'Not the same',
     }),
   });
-  const type = (next: string, repeated: string) => {
-    form.set('next', next);
-    form.set('repeated', repeated);
-    return form.send();
-  };
-  await type('flower', 'flower');
-  expect(form.state).toMatchObject({values: {next: '', repeated: ''}, faults: {next: 'Too weak'}});
-  await type('sunflower', 'sunflowe');
-  expect(form.state.values).toEqual({next: 'sunflower', repeated: 'sunflowe'});
+  form.set('repeated', 'flower');
+  form.set('next', 'flower');
+  expect(form.state.values).toEqual({next: 'flower', repeated: 'flower'});
+  await form.send();
+  form.set('next', 's');
+  expect(form.state.values).toEqual({next: 's', repeated: ''});
 });
 
 test('an impatient tap sends nothing again while the customer begins to read that it may have happened', async () => {

@@ -33,8 +33,8 @@ export interface FormOptions<Values, Result> extends Pick<
   /** Fields that are emptied after a success, such as passwords. The others keep their values. */
   secrets?: readonly (keyof Values)[];
   /**
-   * A new password and its repetition. Both are emptied when the first is refused: nobody sees what they would add to,
-   * and the bank would take a part of what they believe to have typed.
+   * A new password and its repetition. Once they were refused, a change of the first empties the second: nobody sees what
+   * they add to, and if both were taken for the whole, the customer wouldn't know their own password.
    */
   newPassword?: readonly [keyof Values, keyof Values];
   /** By the bank's error key: the field to mark as wrong, and a text to show in place of the usual one. */
@@ -101,8 +101,10 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   readonly set = <Name extends keyof Values>(name: Name, value: Values[Name]): void => {
     const {values, faults, tried} = this.state;
+    const {first, newPassword} = this.options;
+    const isChosenAnew = newPassword?.[0] === name && tried.includes(name);
     this.change({
-      values: {...values, [name]: value},
+      values: {...values, ...(isChosenAnew && {[newPassword[1]]: first[newPassword[1]]}), [name]: value},
       faults: {...faults, [name]: undefined},
       tried: tried.filter(other => other !== name),
     });
@@ -269,11 +271,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {
-    const {first, newPassword = []} = this.options;
-    const {values} = this.state;
-    const isRefused = newPassword[0] === wrong && values[wrong] !== first[wrong];
-    const emptied = isRefused ? Object.fromEntries(newPassword.map(name => [name, first[name]])) : {};
-    this.change({faults, values: {...values, ...emptied}});
+    this.change({faults});
     this.focus(wrong);
   }
 }

@@ -11,9 +11,7 @@ const setSession = (session: string): void => {
 
 const getSession = (): string | undefined => GlobalStore.get(KEYS.SESSION_ID) || undefined;
 
-/**
- * Removes the cookies that the system keeps. Requests neither send nor store any: they carry only the session that we set.
- */
+/** A new session begins without anything that was left before it. Requests themselves neither send nor store cookies. */
 const resetCookies = async (): Promise<void> => {
   try {
     await cookies.clear();

@@ -27,7 +27,7 @@ export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps
   return (
     <CustomTextInput
       {...field}
-      isComplete={isMobileNumber(field.value)}
+      isComplete={isMobileNumber(digitsToDial(field.value))}
       keyboardType="number-pad"
       takePasted={takePasted}
       buttons={

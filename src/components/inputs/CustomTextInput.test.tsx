@@ -44,7 +44,10 @@ const iban = {type: 'iban', keyboardType: 'number-pad', maxLength: 24} as const;
 const pad = {keyboardType: 'number-pad'} as const;
 
 beforeEach(() => {
-  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
+  GlobalStore.multiSet([
+    {key: KEYS.CURRENT_LOCALE, value: 'en_us'},
+    {key: KEYS.IS_RTL, value: false},
+  ]);
   onChangeText.mockClear();
   showOverlay.mockClear();
 });
@@ -134,6 +137,11 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   expect(text()).toBe(expected);
 });
 
+const press = () => {
+  fireEvent.mouseDown(field());
+  fireEvent.mouseUp(field());
+};
+
 /** Types or pastes at the caret. */
 const enter = (entered: string) => {
   const {value, selectionStart} = field();
@@ -165,7 +173,6 @@ it.each<[string, CustomTextInputProps, string, string[], string]>([
     '12345678',
   ],
   ['a PIN that wasn’t tried goes on', pin, '1234|', ['5'], '12345'],
-  ['a PIN may be missing first, and then wrong', {...pin, isTried: true}, '|', ['1', '2', '3'], '3'],
   ['a year may be typed with its century', year, '08|', [...'2029'], '29'],
 ])('%s', (_, props, from, entered, expected) => {
   render(<Form {...props} value={from.replace('|', '')} />);
@@ -174,6 +181,28 @@ it.each<[string, CustomTextInputProps, string, string[], string]>([
   fireEvent.select(field(), {target: caret});
   entered.forEach(enter);
   expect(field().value).toBe(expected);
+});
+
+it('a PIN may be missing first, and wrong then', () => {
+  const {rerender} = render(<Form {...pin} isTried />);
+  enter('1');
+  rerender(<Form {...pin} />);
+  enter('2');
+  rerender(<Form {...pin} isTried />);
+  enter('5');
+  expect(field().value).toBe('5');
+});
+
+it('from right to left, whoever touches the room beside a number types on at its end', () => {
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'fa_ir'});
+  GlobalStore.set({key: KEYS.IS_RTL, value: true});
+  render(<Form {...pad} value="12" />);
+  act(() => field().focus());
+  fireEvent.mouseDown(field());
+  field().setSelectionRange(0, 0);
+  fireEvent.mouseUp(field());
+  enter('3');
+  expect(field().value).toBe('123');
 });
 
 it('an old number can be edited, and replaced by one that begins alike', () => {
@@ -190,7 +219,7 @@ it('whoever presses into a full field again means to type another number; one wh
   act(() => field().focus());
   [...'12345'].forEach(enter);
   expect(field().value).toBe('1234');
-  fireEvent.mouseDown(field());
+  press();
   enter('6');
   expect(field().value).toBe('6');
 });
@@ -219,6 +248,10 @@ it('on a phone, a quick second key arrives behind the old text', () => {
   edit('1234|', '12345|');
   fireEvent.input(field(), {target: {value: '123456'}});
   expect(field().value).toBe('56');
+  // What is pasted then may hold the old text, too.
+  fireEvent.select(field(), {target: {selectionStart: 0, selectionEnd: 2}});
+  fireEvent.input(field(), {target: {value: '123478'}});
+  expect(field().value).toBe('123478');
 });
 
 it.each([

@@ -46,7 +46,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   /** The place of the caret. Absent until the customer has moved it: then it is at the end. */
   private caret?: number;
   private isSelected = false;
-  /** The caret has not followed the last touch yet. */
+  /** The customer has touched the field since they typed last. */
   private isTouched = false;
   /** Tells what the customer types from what stood in the field before. */
   private readonly old = new OldText();
@@ -223,8 +223,12 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
       // A masked number is a PIN or a code.
       digitsOnly: secureTextEntry || keyboardType === 'number-pad',
     };
+    this.isTouched = false;
     const change = this.leaveOutOld(typed, rules);
-    if (takePasted?.(change.typed, typed)) return;
+    if (takePasted?.(change.typed, typed)) {
+      this.old.take();
+      return;
+    }
     const entry = takeEntry(change.typed, {...rules, before: change.before});
     if ('refused' in entry) {
       showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
@@ -245,25 +249,26 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const before = this.shown;
     const givesWay = isComplete || isFull(before, rules) || (secureTextEntry && isTried);
     return this.old.leaveOut(
-      {before, caret: this.caret ?? before.length, typed},
-      {isTried, givesWay: givesWay && !this.isSelected},
+      {before, caret: this.caret ?? before.length, isSelected: this.isSelected, typed},
+      {isTried, givesWay},
     );
   }
 
   private readonly onSelectionChange = ({nativeEvent}: TextInputSelectionChangeEvent) => {
     const {start, end} = nativeEvent.selection;
-    // From right to left, the room beside a number lies before its first digit. Whoever touches it means the end.
-    const isBeside = this.isTouched && end === 0 && this.shown !== '' && this.isNumeric && isRtl();
-    this.isTouched = false;
-    if (isBeside) {
-      this.caret = this.shown.length;
-      this.setState({selection: caretAt(this.caret)});
-      return;
-    }
-    this.caret = end;
+    const isBeside = end === 0 && this.isTouched && this.beginsInTheMiddle;
+    this.caret = isBeside ? this.shown.length : end;
     this.isSelected = start !== end;
-    if (this.state.selection) this.setState({selection: undefined});
+    // Whoever touches the room beside a text means its end.
+    if (isBeside) this.setState({selection: caretAt(this.caret)});
+    else if (this.state.selection) this.setState({selection: undefined});
   };
+
+  /** From right to left, a number or a Latin text ends at the edge of the field, and has its room before it. */
+  private get beginsInTheMiddle(): boolean {
+    const isPersian = /(?=\p{L})\p{Script=Arabic}/u.test(this.shown);
+    return isRtl() && this.shown !== '' && !isPersian && !this.props.multiline;
+  }
 
   private readonly onTouch = () => {
     this.isTouched = true;

@@ -8,21 +8,25 @@ interface OtpSmsInputProps extends CustomTextInputProps {
   requests?: number;
 }
 
+interface State {
+  /** What the customer has typed since a code was requested. */
+  typed?: string;
+}
+
 /**
  * A field for a code that the bank sends by SMS. Where the phone allows it, the code comes in by itself, but never over
  * something that the customer has typed since the code was requested.
  */
-export class OtpSmsInput extends Component<OtpSmsInputProps, {isTyped: boolean}> {
-  override state = {isTyped: false};
+export class OtpSmsInput extends Component<OtpSmsInputProps, State> {
+  override state: State = {};
   private readonly field = createRef<CustomTextInput>();
   private codes?: SmsCodes;
 
   override componentDidMount() {
     this.codes = waitForSmsCodes(code => {
       const {value, onChangeText} = this.props;
-      if (this.state.isTyped && value) return;
       // What has come in by itself gives way to a later code.
-      this.setState({isTyped: false});
+      if (value && value === this.state.typed) return;
       onChangeText?.(code);
     });
     if (this.props.requests) this.expectSms();
@@ -40,7 +44,7 @@ export class OtpSmsInput extends Component<OtpSmsInputProps, {isTyped: boolean}>
 
   /** Call when a code has been requested: it is filled into this field, not into another one on the screen. */
   expectSms = () => {
-    this.setState({isTyped: false});
+    this.setState({typed: undefined});
     this.codes?.expect();
   };
 
@@ -53,7 +57,7 @@ export class OtpSmsInput extends Component<OtpSmsInputProps, {isTyped: boolean}>
         {...this.props}
         ref={this.field}
         // A code that came in by itself, or before another one was requested, gives way to what is typed.
-        isTried={this.props.isTried || !this.state.isTyped}
+        isTried={this.props.isTried || this.props.value !== this.state.typed}
         onChangeText={this.onType}
         onFocus={this.onFocus}
       />
@@ -65,8 +69,8 @@ export class OtpSmsInput extends Component<OtpSmsInputProps, {isTyped: boolean}>
     this.props.onFocus?.();
   };
 
-  private readonly onType: CustomTextInputProps['onChangeText'] = (...typed) => {
-    this.setState({isTyped: true});
-    this.props.onChangeText?.(...typed);
+  private readonly onType = (typed: string) => {
+    this.setState({typed});
+    this.props.onChangeText?.(typed);
   };
 }

@@ -39,4 +39,4 @@ export const isSameNumber = (one: string, other: string): boolean => {
  * True for a mobile number of this country, in digits only. Without the zero it would be one with the country's code
  * whose end is missing.
  */
-export const isMobileNumber = (text: string): boolean => /^0\d{10}$/.test(text);
+export const isMobileNumber = (text: string): boolean => /^0[1-9]\d{9}$/.test(text);

@@ -79,5 +79,5 @@ export default {
   sortDeposits: 'Deposits custom sorts',
   sortHelpText: 'Hold your finger on a row and drag it to its new place. Then press "Save changes".',
   sortUnsavedChangeMessage: 'You have unsaved changes, are you want to save changes?',
-  filterOneDay: 'With only one of the dates, %DATE_RANGE% days are searched',
+  filterOneDay: 'With only one date, the %DATE_RANGE% days after or before it are searched',
 };

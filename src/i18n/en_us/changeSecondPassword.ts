@@ -7,5 +7,5 @@ export default {
   changePassword: 'Change second password',
   changeSecondPasswordSuccess: 'Your second password has been successfully changed',
   invalidCardInfo:
-    'The current second password, the CVV2 or the expiry date is not correct. Please check them in the first step.',
+    'The current second password, the CVV2 or the expiry date is not correct. Please check them.',
 };

@@ -6,5 +6,5 @@ export default {
   retypeNewPassword: 'تکرار رمز جدید',
   changePassword: 'تغییر رمز دوم',
   changeSecondPasswordSuccess: 'رمز دوم شما تغییر کرد',
-  invalidCardInfo: 'رمز دوم فعلی، CVV2 یا تاریخ انقضا درست نیست. لطفاً در مرحله اول آن‌ها را بررسی کنید.',
+  invalidCardInfo: 'رمز دوم فعلی، CVV2 یا تاریخ انقضا درست نیست. لطفاً آن‌ها را بررسی کنید.',
 };

@@ -11,20 +11,14 @@ interface NetworkingModule extends TurboModule {
 
 /** In milliseconds. */
 const LONGEST_WAIT = 1000;
-let wait = LONGEST_WAIT;
 
 export const cookies: Cookies = {
   clear: () =>
     new Promise(resolve => {
       const networking = TurboModuleRegistry.getEnforcing<NetworkingModule>('Networking');
-      const timer = setTimeout(() => {
-        // There was no answer: don't delay every further request for it.
-        wait = 0;
-        resolve();
-      }, wait);
+      const timer = setTimeout(resolve, LONGEST_WAIT);
       networking.clearCookies(() => {
         clearTimeout(timer);
-        wait = LONGEST_WAIT;
         resolve();
       });
     }),

@@ -1,4 +1,4 @@
-/** The cookies that the system keeps for the app's requests. */
+/** Those that the system keeps. On Android, the cookies of web pages are among them. */
 export interface Cookies {
   clear(): Promise<void>;
 }

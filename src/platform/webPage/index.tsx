@@ -24,7 +24,9 @@ export const WebPage: WebPageComponent = ({source, title, onLoaded, onFailed, on
       accessibilityLabel={title}
       source={requestOf(source)}
       // Keep nothing for the next customer who logs in on this phone. On Android, WebPages.kt deletes what remains.
-      incognito
+      // There it would delete the cookies of all pages whenever another one opens.
+      incognito={Platform.OS === 'ios'}
+      saveFormDataDisabled
       cacheEnabled={false}
       // For iPhones. On Android, WebPages.kt refuses the camera.
       mediaCapturePermissionGrantType="deny"

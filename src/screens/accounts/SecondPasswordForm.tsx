@@ -46,6 +46,7 @@ export const SecondPasswordForm = ({card, sheet}: {card: CardItem; sheet: OpenMo
   const [isChoosing, setChoosing] = useState(false);
   const form = useForm({
     first: {...knownProof(card), newPin: '', repeated: ''},
+    newPassword: ['newPin', 'repeated'],
     check: typed => {
       const fault = isChoosing ? findFault(typed) : undefined;
       if (fault) return fault;
@@ -61,6 +62,10 @@ export const SecondPasswordForm = ({card, sheet}: {card: CardItem; sheet: OpenMo
       if (!isChoosing) return setChoosing(true);
       sheet.close();
       showSuccess('', i18n('changeSecondPassword.changeSecondPasswordSuccess'));
+    },
+    failed: ({key}) => {
+      // Back to the current one: whoever confirmed the new one again would have the card blocked.
+      if (key === 'invalid_credential_error') setChoosing(false);
     },
     // If the password has changed, a second try would be made with a wrong one.
     unanswered: () => sheet.close(),

@@ -49,6 +49,7 @@ export const SignUpForm = ({place, onSignedUp, onRefused}: SignUpFormProps) => {
   });
   const account = useForm({
     first: NO_ACCOUNT,
+    newPassword: ['password', 'repeatPassword'],
     check: findAccountFaults,
     submit: async ({username, password}) => ({
       ...origin.state.values,

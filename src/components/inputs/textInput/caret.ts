@@ -13,6 +13,8 @@ export interface Change {
   /** What the field showed, and the caret's place in it. */
   before: string;
   caret: number;
+  /** Whether a part of it was selected, and has been replaced. */
+  isSelected?: boolean;
   /** What the customer made of it. */
   typed: string;
 }

@@ -69,9 +69,9 @@ export abstract class ObjectPicker<
       return <ReadOnlyField label={title} value={format(String(defaultValue ?? ''))} />;
     return (
       <CustomTextInput
-        isComplete={isFullNumber(this.state.value, rules)}
         {...field}
         value={this.state.value}
+        isComplete={field.isComplete || isFullNumber(this.state.value, rules)}
         required={required}
         onChangeText={this.type}
         onPress={field.editable === false ? this.open : undefined}

@@ -38,7 +38,7 @@ export const SimNumber = ({
       placeholder={label}
       customLabel={owner && `${label} ${owner}`}
       value={simNumber}
-      isComplete={isMobileNumber(simNumber)}
+      isComplete={isMobileNumber(digitsToDial(simNumber))}
       displayError
       error={isUnsupported ? i18n('exceptions.operatorError') : undefined}
       onChangeText={setSimNumber}

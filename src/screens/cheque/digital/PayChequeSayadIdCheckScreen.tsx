@@ -39,8 +39,10 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
   private readonly goOn = (sayadId: string, {cheque, reasons}: KnownCheque, askAgain: () => void) => {
     const {inquiry} = this.props;
     if (!cheque) {
-      if (this.unheard !== undefined && this.unheard !== sayadId) this.written = {};
-      this.unheard = undefined;
+      if (this.unheard !== undefined && this.unheard !== sayadId) {
+        this.written = {};
+        this.unheard = undefined;
+      }
       this.navigateTo('kolva-mobileApp.PayChequeRegisterScreen', {
         title: i18n('payCheque.screens.register.title'),
         passProps: {

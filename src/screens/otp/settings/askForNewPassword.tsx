@@ -33,6 +33,7 @@ const ChangePassword = ({sheet, passwordLen}: {sheet: OpenModal; passwordLen: nu
   const length = localizeNumbers(passwordLen);
   const form = useForm<Passwords, void>({
     first: {current: '', next: '', repeated: ''},
+    newPassword: ['next', 'repeated'],
     check: ({current, next, repeated}) => ({
       current: missing(current),
       next: missing(next),

@@ -1,4 +1,4 @@
-import {memo, useCallback} from 'react';
+import {memo, useCallback, useRef} from 'react';
 import {SectionList, StyleSheet} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
@@ -11,7 +11,7 @@ import {Spacing} from '../../../theme/Spacing';
 import type {DestinationStepInputs} from '../steps';
 import {DestinationRow} from './DestinationRow';
 import {ListTitle} from './ListTitle';
-import {NumberEntry} from './NumberEntry';
+import {NumberEntry, type TypedEntry} from './NumberEntry';
 import {searchDestinations} from './searchDestinations';
 import type {ChosenDestination} from './useChoice';
 
@@ -50,9 +50,11 @@ export const DestinationTab = memo(function DestinationTab({
   const isSearching = search !== undefined;
   const isLoading = !list && SessionManager.isLogin();
   const found = searchDestinations(list ?? [], search ?? '');
+  const entry = useRef<TypedEntry>(null);
   const choose = useCallback(
     ({value, isOwn}: TransferDestinationItem) => {
       // Whoever comes back finds no other number above the button.
+      entry.current?.reset();
       onTyped({kind, number: ''});
       return onChoose({kind, number: value, isOwn});
     },
@@ -68,7 +70,7 @@ export const DestinationTab = memo(function DestinationTab({
       maxToRenderPerBatch={5}
       // Hidden, not removed, during a search, so that the typed number is kept.
       ListHeaderComponent={
-        <NumberEntry {...{kind, typed, onTyped, isInView, onChoose}} isHidden={isSearching} />
+        <NumberEntry ref={entry} {...{kind, typed, onTyped, isInView, onChoose}} isHidden={isSearching} />
       }
       renderSectionHeader={() =>
         list && list.length > 1 ? (

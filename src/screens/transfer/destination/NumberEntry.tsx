@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useImperativeHandle, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useOwner} from '../../../components/accounts/useOwner';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
@@ -12,7 +12,13 @@ import {OwnerLine} from './OwnerLine';
 import {toDestination, TYPED} from './typedNumber';
 import type {ChosenDestination} from './useChoice';
 
+export interface TypedEntry {
+  /** Empties the field. */
+  reset(): void;
+}
+
 interface NumberEntryProps extends Pick<DestinationStepInputs, 'typed' | 'onTyped'> {
+  ref: Ref<TypedEntry>;
   kind: DestinationKind;
   isInView: boolean;
   isHidden: boolean;
@@ -22,7 +28,7 @@ interface NumberEntryProps extends Pick<DestinationStepInputs, 'typed' | 'onType
 /**
  * Takes the number of a destination. It has its own state, so that the list below isn't drawn again with each digit.
  */
-export const NumberEntry = ({kind, typed, onTyped, isInView, isHidden, onChoose}: NumberEntryProps) => {
+export const NumberEntry = ({ref, kind, typed, onTyped, isInView, isHidden, onChoose}: NumberEntryProps) => {
   const {isReady, getFault, getCopied} = TYPED[kind];
   const kept = typed?.kind === kind ? typed.number : undefined;
   const form = useForm({
@@ -37,6 +43,7 @@ export const NumberEntry = ({kind, typed, onTyped, isInView, isHidden, onChoose}
     },
   });
   const {number} = form.state.values;
+  useImperativeHandle(ref, () => ({reset: () => form.set('number', '')}), [form]);
   const field = form.field('number');
   const owner = useOwner(kind, isReady(number) ? toDestination(kind, number) : undefined);
 
