@@ -197,12 +197,22 @@ it('from right to left, whoever touches the room beside a number types on at its
   GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'fa_ir'});
   GlobalStore.set({key: KEYS.IS_RTL, value: true});
   render(<Form {...pad} value="12" />);
-  act(() => field().focus());
   fireEvent.mouseDown(field());
+  act(() => field().focus());
   field().setSelectionRange(0, 0);
   fireEvent.mouseUp(field());
   enter('3');
   expect(field().value).toBe('123');
+});
+
+it('a number that gave way to a single digit comes back when that is deleted', () => {
+  render(<Form {...card} value="6037991122334455" />);
+  edit('6037  99|11  2233  4455', '6037  995|11  2233  4455');
+  expect(field().value).toBe('5');
+  edit('5|', '|');
+  expect(field().value).toBe('6037  9911  2233  4455');
+  enter('7');
+  expect(field().value).toBe('7');
 });
 
 it('an old number can be edited, and replaced by one that begins alike', () => {

@@ -46,7 +46,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   /** The place of the caret. Absent until the customer has moved it: then it is at the end. */
   private caret?: number;
   private isSelected = false;
-  /** The customer has touched the field since they typed last. */
+  /** The customer has come to the field by a touch, and hasn't typed yet. */
   private isTouched = false;
   /** Tells what the customer types from what stood in the field before. */
   private readonly old = new OldText();
@@ -250,7 +250,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const givesWay = isComplete || isFull(before, rules) || (secureTextEntry && isTried);
     return this.old.leaveOut(
       {before, caret: this.caret ?? before.length, isSelected: this.isSelected, typed},
-      {isTried, givesWay},
+      {isTried, givesWay, isMasked: secureTextEntry},
     );
   }
 
@@ -271,7 +271,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   private readonly onTouch = () => {
-    this.isTouched = true;
+    // Once they see the caret, a second touch puts it where they want it.
+    this.isTouched = this.input.current?.isFocused() === false;
     this.old.begin();
     return false;
   };

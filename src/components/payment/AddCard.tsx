@@ -42,7 +42,8 @@ const PATTERN = '____   ____   ____   ____';
 export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
   const [pan, setPan] = useState('');
   const [old] = useState(() => new OldText());
-  const caret = useRef(0);
+  const isTouched = useRef(false);
+  const [selection, setSelection] = useState<{start: number; end: number}>();
   const [isSaving, setSaving] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   const [isTyping, setTyping] = useState(false);
@@ -86,8 +87,9 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
   const failure = refusal ?? (owner.error ? ExceptionMessageResolver.getMessage(owner.error) : undefined);
   const type = (typed: string) => {
     const isTried = failure !== undefined;
+    isTouched.current = false;
     const {typed: text, before} = old.leaveOut(
-      {before: pan, caret: caret.current, typed},
+      {before: pan, caret: pan.length, typed},
       {isTried, givesWay: isFull(pan, CARD)},
     );
     const accepted = take(text, before);
@@ -104,6 +106,7 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
       <View
         style={styles.place}
         onStartShouldSetResponderCapture={() => {
+          isTouched.current = true;
           old.begin();
           return false;
         }}
@@ -134,8 +137,15 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
           <TextInput
             value={pan}
             onChangeText={type}
-            onSelectionChange={({nativeEvent}) => {
-              caret.current = nativeEvent.selection.end;
+            selection={selection}
+            onSelectionChange={({
+              nativeEvent: {
+                selection: {start, end},
+              },
+            }) => {
+              // Nobody sees the caret: a touch leaves it at the end.
+              const isMoved = isTouched.current && start === end && end < pan.length;
+              setSelection(isMoved ? {start: pan.length, end: pan.length} : undefined);
             }}
             autoFocus
             autoComplete="off"

@@ -11,6 +11,8 @@ export class OldText {
   private isTaken = false;
   /** The text that gave way last. */
   private gone?: Change;
+  /** The text that was brought back last: it can give way again. */
+  private back?: string;
 
   /** Call when the customer comes to the field, also when they press into it again. */
   readonly begin = (): void => {
@@ -32,11 +34,16 @@ export class OldText {
   /** The change without the old text, if that is to give way. */
   readonly leaveOut = (
     change: Change,
-    {isTried, givesWay}: {isTried: boolean; givesWay: boolean},
+    {isTried, givesWay, isMasked = false}: {isTried: boolean; givesWay: boolean; isMasked?: boolean},
   ): Change => {
     const {gone} = this;
     const {before, isSelected} = change;
     this.gone = undefined;
+    // Whoever wanted to add a digit, and take a wrong one out then, gets the number back by deleting.
+    if (gone && !isMasked && before.length === 1 && change.typed === '') {
+      this.back = gone.before;
+      return {before, caret: 0, typed: gone.before};
+    }
     if (isSelected || before === '') return change;
     // On a phone, quick keys still arrive behind the text that has just given way.
     const late = gone ? addedText({...gone, typed: change.typed}) : '';
@@ -44,8 +51,8 @@ export class OldText {
       this.gone = gone;
       return {before, caret: before.length, typed: late};
     }
-    const isOld = isTried || !(this.isTaken || this.own.includes(before));
-    const added = isOld && givesWay ? addedText(change) : '';
+    const isOwn = before !== this.back && (this.isTaken || this.own.includes(before));
+    const added = givesWay && (isTried || !isOwn) ? addedText(change) : '';
     if (added === '') return change;
     this.gone = change;
     return {before: '', caret: 0, typed: added};
