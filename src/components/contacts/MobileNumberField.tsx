@@ -6,6 +6,9 @@ import {convertNumbersToEnglish} from '../../util/digits';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import type {AskContacts} from './contactsFor';
 
+/** The most digits of a number anywhere, behind "00". */
+const LONGEST = 17;
+
 interface MobileNumberFieldProps extends FormField {
   placeholder: string;
   required?: boolean;
@@ -16,7 +19,7 @@ interface MobileNumberFieldProps extends FormField {
 }
 
 /** A field for a mobile number. */
-export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps) => {
+export const MobileNumberField = ({onContacts, maxLength, ...field}: MobileNumberFieldProps) => {
   /** A copied number may have dashes or the country's code, which the field itself refuses. */
   const takePasted = (pasted: string): boolean => {
     const number = digitsToDial(pasted);
@@ -30,6 +33,8 @@ export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps
       isComplete={isMobileNumber(digitsToDial(field.value))}
       keyboardType="number-pad"
       takePasted={takePasted}
+      // A country's code makes a number longer, until that of this country is replaced.
+      maxLength={field.value.startsWith('00') ? LONGEST : maxLength}
       buttons={
         onContacts && [
           {

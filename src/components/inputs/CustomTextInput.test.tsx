@@ -172,7 +172,7 @@ it.each<[string, CustomTextInputProps, string, string[], string]>([
     ['12345678'],
     '12345678',
   ],
-  ['a PIN that wasn’t tried goes on', pin, '1234|', ['5'], '12345'],
+  ['a PIN that the customer hasn’t typed gives way', pin, '1234|', ['5'], '5'],
   ['a year may be typed with its century', year, '08|', [...'2029'], '29'],
 ])('%s', (_, props, from, entered, expected) => {
   render(<Form {...props} value={from.replace('|', '')} />);
@@ -205,16 +205,6 @@ it('from right to left, whoever touches the room beside a number types on at its
   expect(field().value).toBe('123');
 });
 
-it('a number that gave way to a single digit comes back when that is deleted', () => {
-  render(<Form {...card} value="6037991122334455" />);
-  edit('6037  99|11  2233  4455', '6037  995|11  2233  4455');
-  expect(field().value).toBe('5');
-  edit('5|', '|');
-  expect(field().value).toBe('6037  9911  2233  4455');
-  enter('7');
-  expect(field().value).toBe('7');
-});
-
 it('an old number can be edited, and replaced by one that begins alike', () => {
   render(<Form {...pin} isTried value="1234" />);
   edit('1234|', '123|');
@@ -232,6 +222,15 @@ it('whoever presses into a full field again means to type another number; one wh
   press();
   enter('6');
   expect(field().value).toBe('6');
+});
+
+it('a PIN that is typed in two goes keeps its first half', () => {
+  render(<Form {...pin} />);
+  act(() => field().focus());
+  enter('12');
+  press();
+  enter('34');
+  expect(field().value).toBe('1234');
 });
 
 it('a caller that takes no longer number keeps it, however many keys follow', () => {

@@ -46,8 +46,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   /** The place of the caret. Absent until the customer has moved it: then it is at the end. */
   private caret?: number;
   private isSelected = false;
-  /** The customer has come to the field by a touch, and hasn't typed yet. */
-  private isTouched = false;
+  /** When the customer has touched the field, not to put the caret into a certain place. */
+  private touchedAt = 0;
   /** Tells what the customer types from what stood in the field before. */
   private readonly old = new OldText();
   private readonly input = createRef<TextInput>();
@@ -223,7 +223,6 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
       // A masked number is a PIN or a code.
       digitsOnly: secureTextEntry || keyboardType === 'number-pad',
     };
-    this.isTouched = false;
     const change = this.leaveOutOld(typed, rules);
     if (takePasted?.(change.typed, typed)) {
       this.old.take();
@@ -247,16 +246,18 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   private leaveOutOld(typed: string, rules: EntryRules): Change {
     const {isComplete = false, isTried = false, secureTextEntry = false} = this.props;
     const before = this.shown;
-    const givesWay = isComplete || isFull(before, rules) || (secureTextEntry && isTried);
+    // Nobody can add to a secret that they haven't typed themselves, such as a code from the generator.
+    const isUnknown = isTried || before !== this.accepted;
+    const givesWay = isComplete || isFull(before, rules) || (secureTextEntry && isUnknown);
     return this.old.leaveOut(
       {before, caret: this.caret ?? before.length, isSelected: this.isSelected, typed},
-      {isTried, givesWay, isMasked: secureTextEntry},
+      {isTried, givesWay},
     );
   }
 
   private readonly onSelectionChange = ({nativeEvent}: TextInputSelectionChangeEvent) => {
     const {start, end} = nativeEvent.selection;
-    const isBeside = end === 0 && this.isTouched && this.beginsInTheMiddle;
+    const isBeside = end === 0 && Date.now() - this.touchedAt < TOUCH && this.beginsInTheMiddle;
     this.caret = isBeside ? this.shown.length : end;
     this.isSelected = start !== end;
     // Whoever touches the room beside a text means its end.
@@ -271,8 +272,9 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   private readonly onTouch = () => {
-    // Once they see the caret, a second touch puts it where they want it.
-    this.isTouched = this.input.current?.isFocused() === false;
+    // Where they see the caret among the characters, a second touch puts it where they want it.
+    const isExact = !this.props.secureTextEntry && this.input.current?.isFocused();
+    this.touchedAt = isExact ? 0 : Date.now();
     this.old.begin();
     return false;
   };
@@ -299,6 +301,9 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
 }
 
 const TEXT_SIZE = 16;
+
+/** In milliseconds: so long after a touch, the caret may still follow it. */
+const TOUCH = 500;
 
 const NUMBER_IN_RTL: TextStyle = {direction: 'ltr', textAlign: 'right'};
 

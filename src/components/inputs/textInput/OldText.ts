@@ -11,8 +11,6 @@ export class OldText {
   private isTaken = false;
   /** The text that gave way last. */
   private gone?: Change;
-  /** The text that was brought back last: it can give way again. */
-  private back?: string;
 
   /** Call when the customer comes to the field, also when they press into it again. */
   readonly begin = (): void => {
@@ -34,16 +32,11 @@ export class OldText {
   /** The change without the old text, if that is to give way. */
   readonly leaveOut = (
     change: Change,
-    {isTried, givesWay, isMasked = false}: {isTried: boolean; givesWay: boolean; isMasked?: boolean},
+    {isTried, givesWay}: {isTried: boolean; givesWay: boolean},
   ): Change => {
     const {gone} = this;
     const {before, isSelected} = change;
     this.gone = undefined;
-    // Whoever wanted to add a digit, and take a wrong one out then, gets the number back by deleting.
-    if (gone && !isMasked && before.length === 1 && change.typed === '') {
-      this.back = gone.before;
-      return {before, caret: 0, typed: gone.before};
-    }
     if (isSelected || before === '') return change;
     // On a phone, quick keys still arrive behind the text that has just given way.
     const late = gone ? addedText({...gone, typed: change.typed}) : '';
@@ -51,7 +44,7 @@ export class OldText {
       this.gone = gone;
       return {before, caret: before.length, typed: late};
     }
-    const isOwn = before !== this.back && (this.isTaken || this.own.includes(before));
+    const isOwn = this.isTaken || this.own.includes(before);
     const added = givesWay && (isTried || !isOwn) ? addedText(change) : '';
     if (added === '') return change;
     this.gone = change;

@@ -60,11 +60,11 @@ export const insertedText = (before: string, typed: string): string => {
   return typed.slice(start, typed.length - end);
 };
 
-/** What was typed or pasted at the caret, or at the end. Empty if any of the text was replaced. */
+/** What was typed or pasted at the caret, or at either end. Empty if any of the text was replaced. */
 export const addedText = ({before, caret, typed}: Change): string => {
   if (isOneKey(before, typed)) return insertedText(before, typed);
   if (typed.length <= before.length) return '';
-  const place = [caret, before.length].find(
+  const place = [caret, before.length, 0].find(
     start => typed.startsWith(before.slice(0, start)) && typed.endsWith(before.slice(start)),
   );
   return place === undefined ? '' : typed.slice(place, place + typed.length - before.length);
