@@ -224,11 +224,12 @@ it('whoever presses into a full field again means to type another number; one wh
   expect(field().value).toBe('6');
 });
 
-it('a PIN that is typed in two goes keeps its first half', () => {
+it('a PIN that is typed in two goes keeps its order, wherever the caret is', () => {
   render(<Form {...pin} />);
   act(() => field().focus());
   enter('12');
   press();
+  fireEvent.select(field(), {target: {selectionStart: 0, selectionEnd: 0}});
   enter('34');
   expect(field().value).toBe('1234');
 });

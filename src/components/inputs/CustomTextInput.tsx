@@ -21,7 +21,7 @@ import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {latinDrop} from '../basics/latinDrop';
-import {placeCaret, type Change} from './textInput/caret';
+import {addAtEnd, placeCaret, type Change} from './textInput/caret';
 import {isFull, takeEntry, type EntryRules} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
 import {FieldPlaceholder} from './textInput/FieldPlaceholder';
@@ -249,10 +249,11 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     // Nobody can add to a secret that they haven't typed themselves, such as a code from the generator.
     const isUnknown = isTried || before !== this.accepted;
     const givesWay = isComplete || isFull(before, rules) || (secureTextEntry && isUnknown);
-    return this.old.leaveOut(
+    const change = this.old.leaveOut(
       {before, caret: this.caret ?? before.length, isSelected: this.isSelected, typed},
       {isTried, givesWay},
     );
+    return secureTextEntry ? addAtEnd(change) : change;
   }
 
   private readonly onSelectionChange = ({nativeEvent}: TextInputSelectionChangeEvent) => {

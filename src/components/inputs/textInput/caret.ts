@@ -69,3 +69,10 @@ export const addedText = ({before, caret, typed}: Change): string => {
   );
   return place === undefined ? '' : typed.slice(place, place + typed.length - before.length);
 };
+
+/** Puts what was added to a secret at its end, wherever the caret stands: nobody can aim among dots. */
+export const addAtEnd = (change: Change): Change => {
+  const {before, isSelected} = change;
+  const added = isSelected ? '' : addedText(change);
+  return added === '' ? change : {before, caret: before.length, typed: before + added};
+};
