@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react';
 import {platformStorage} from '../../platform/storage';
 import type {Contact, ContactInfo} from '../../server/services/contacts';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
@@ -100,12 +101,13 @@ test('after a contact was saved, the lists kept on the device follow the contact
   const ali = {...ofAli('IR1'), lastName: 'Karimi'};
   bank.contacts = [ali, {...ofAli('IR4'), id: 7}, ofAli('IR9'), ofAli('IR9', 'The same')];
   await ContactUtils.saveAndDeleteContact({name: 'Ali', contactId: '3'});
-  await settle();
-  expect(getSortedItems('IBAN')).toMatchObject([
-    {value: 'IR4'},
-    {value: 'IR1', fullName: 'Ali Karimi'},
-    {value: 'IR9'},
-  ]);
+  await waitFor(() =>
+    expect(getSortedItems('IBAN')).toMatchObject([
+      {value: 'IR4'},
+      {value: 'IR1', fullName: 'Ali Karimi'},
+      {value: 'IR9'},
+    ]),
+  );
   expect(getSortedItems('CARD')).toBeUndefined();
 });
 
@@ -120,8 +122,7 @@ test('an account that was replaced without an answer is no destination any more'
   saveSortedItems('IBAN', (await ContactUtils.getContactList()).IBAN ?? []);
   Object.assign(bank, {contacts: [ofAli('IR2')], losesAnswers: true});
   await expect(ContactUtils.saveAndDeleteContact({name: 'Ali', contactId: '3'})).rejects.toThrow();
-  await settle();
-  expect(values('IBAN')).toEqual(['IR2']);
+  await waitFor(() => expect(values('IBAN')).toEqual(['IR2']));
 });
 
 test('who comes or goes while the customer sorts is there, or gone, afterwards', () => {
