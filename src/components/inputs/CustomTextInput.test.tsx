@@ -234,6 +234,14 @@ it('a PIN that is typed in two goes keeps its order, wherever the caret is', () 
   expect(field().value).toBe('1234');
 });
 
+it('a PIN that was refused and emptied can be pasted again as a whole', () => {
+  const {rerender} = render(<CustomTextInput placeholder="Field" {...pin} value="1234" />);
+  edit('1234|', '123|');
+  rerender(<CustomTextInput placeholder="Field" {...pin} value="" onChangeText={onChangeText} />);
+  fireEvent.input(field(), {target: {value: '567890'}});
+  expect(onChangeText).toHaveBeenCalledWith('567890', undefined);
+});
+
 it('a caller that takes no longer number keeps it, however many keys follow', () => {
   const Short = () => {
     const [value, setValue] = useState('');

@@ -223,6 +223,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
       // A masked number is a PIN or a code.
       digitsOnly: secureTextEntry || keyboardType === 'number-pad',
     };
+    this.touchedAt = 0;
     const change = this.leaveOutOld(typed, rules);
     if (takePasted?.(change.typed, typed)) {
       this.old.take();

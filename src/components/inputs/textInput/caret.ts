@@ -64,7 +64,8 @@ export const insertedText = (before: string, typed: string): string => {
 export const addedText = ({before, caret, typed}: Change): string => {
   if (isOneKey(before, typed)) return insertedText(before, typed);
   if (typed.length <= before.length) return '';
-  const place = [caret, before.length, 0].find(
+  // The caret may still be where a longer text had it.
+  const place = [Math.min(caret, before.length), before.length, 0].find(
     start => typed.startsWith(before.slice(0, start)) && typed.endsWith(before.slice(start)),
   );
   return place === undefined ? '' : typed.slice(place, place + typed.length - before.length);
