@@ -121,6 +121,8 @@ const styles = StyleSheet.create({
     marginStart: 10,
     alignItems: 'flex-start',
     justifyContent: 'center',
+    // They move beyond the row, also when they can't be seen.
+    pointerEvents: 'none',
   },
   date: {fontSize: 12, color: Colors.textDark},
   logo: {width: 120, height: 50},
