@@ -85,7 +85,10 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
           ))}
         </View>
         <Animated.View {...this.touches.panHandlers} style={[styles.row, {transform: [{translateX}]}]}>
-          <View pointerEvents={this.state.isAside ? 'none' : undefined}>{this.props.children}</View>
+          {/* Without `collapsable` a phone takes the row out and puts it back under the finger that pushes it. */}
+          <View collapsable={false} pointerEvents={this.state.isAside ? 'none' : undefined}>
+            {this.props.children}
+          </View>
         </Animated.View>
       </View>
     );
