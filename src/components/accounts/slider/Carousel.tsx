@@ -110,7 +110,7 @@ export class Carousel extends Component<CarouselProps, State> {
             this.setHidden(nativeEvent.layout.width === 0);
             onLayout();
           }}
-          {...snapScrolling.listProps(itemWidth)}
+          {...snapScrolling.listProps(itemWidth, items.length)}
         >
           <Gap items={first} />
           {items.slice(first, last + 1).map((item, index) => {

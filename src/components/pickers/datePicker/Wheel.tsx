@@ -1,4 +1,4 @@
-import {memo, useLayoutEffect, useRef} from 'react';
+import {memo, useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 import {adjustable} from '../../../platform/adjustable';
 import {snapScrolling} from '../../../platform/snapScrolling';
@@ -53,6 +53,8 @@ export const Wheel = ({label, rows, chosen, onChoose}: WheelProps) => {
   const list = useRef<ScrollView>(null);
   /** The row in the middle, which a finger or the mouse may have brought there. */
   const middle = useRef<number>(undefined);
+  /** Only the first place: a phone scrolls to it whenever it changes, also under a finger. */
+  const [start] = useState({x: 0, y: chosen * ROW_HEIGHT});
   const last = rows.length - 1;
 
   useLayoutEffect(() => {
@@ -87,11 +89,11 @@ export const Wheel = ({label, rows, chosen, onChoose}: WheelProps) => {
         importantForAccessibility="no-hide-descendants"
         tabIndex={-1}
         showsVerticalScrollIndicator={false}
-        contentOffset={{x: 0, y: chosen * ROW_HEIGHT}}
+        contentOffset={start}
         contentContainerStyle={styles.rows}
         scrollEventThrottle={16}
         onScroll={follow}
-        {...snapScrolling.wheelProps(ROW_HEIGHT)}
+        {...snapScrolling.wheelProps(ROW_HEIGHT, rows.length)}
       >
         {rows.map((text, position) => (
           <Row key={text} {...{text, position}} isChosen={position === chosen} onPress={onChoose} />
