@@ -21,6 +21,9 @@ export interface KeyPair {
   publicKey: string;
 }
 
+// A device makes one key pair in its life. The tables that speed up later ones would take most of a second on a phone.
+p256.Point.BASE.precompute(1);
+
 const NONCE_LENGTH = 12;
 const SEED_LENGTH = 48;
 
