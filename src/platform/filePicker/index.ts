@@ -6,7 +6,7 @@ import {
   requestCameraPermissionsAsync,
   type ImagePickerResult,
 } from 'expo-image-picker';
-import {Linking} from 'react-native';
+import {Linking, Platform} from 'react-native';
 import {inPhoneWindow} from '../presence';
 import {fitPicture} from './fitPicture';
 import type {FilePicker, FileRules, PickedFile} from './types';
@@ -51,7 +51,10 @@ export const filePicker: FilePicker = {
     const {granted} = await inPhoneWindow(requestCameraPermissionsAsync);
     if (!granted) return 'camera refused';
     try {
-      const taken = await inPhoneWindow(() => launchCameraAsync({mediaTypes: 'images', allowsEditing: true}));
+      const taken = await inPhoneWindow(() =>
+        // An iPhone could only cut a square out of the picture.
+        launchCameraAsync({mediaTypes: 'images', allowsEditing: Platform.OS === 'android'}),
+      );
       return await readPicture(taken, rules);
     } catch (error) {
       // The library asks for the storage itself.
