@@ -1,5 +1,5 @@
 import {Camera, GeoJSONSource, Layer, LogManager, Map, type CameraRef} from '@maplibre/maplibre-react-native';
-import {useCallback, useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {isRtl} from '../layoutDirection';
 import {ownPositionPaint, pinPaint, toFeatures, toLngLat, WITHOUT_DRAWING} from './pins';
@@ -26,27 +26,24 @@ export const MapView = ({
 }: MapViewProps) => {
   const [isDrawn, setDrawn] = useState(true);
   const camera = useRef<CameraRef>(null);
-  /** The last move that was asked for before the map was ready. */
-  const awaited = useRef<{center: [number, number]; zoom: number}>(undefined);
+  /** Where the map was moved last. Until its drawing has come, it doesn't follow. */
+  const place = useRef<{center: [number, number]; zoom: number}>(undefined);
   useImperativeHandle(ref, () => ({
     moveTo: (point, zoom, duration) => {
-      const place = {center: toLngLat(point), zoom};
-      if (camera.current) camera.current.flyTo({...place, duration});
-      else awaited.current = place;
+      place.current = {center: toLngLat(point), zoom};
+      camera.current?.flyTo({...place.current, duration});
     },
   }));
-  const take = useCallback((found: CameraRef | null) => {
-    camera.current = found;
-    if (found && awaited.current) found.jumpTo(awaited.current);
-    awaited.current = undefined;
-  }, []);
   const features = useMemo(() => toFeatures(pins), [pins]);
   const compassSide = isRtl() ? {left: 25} : {right: 25};
   return (
     <Map
+      // On Android, a map whose drawing never came doesn't show the pins on another one either: begin a new map.
+      key={String(isDrawn)}
       accessibilityLabel={label}
       mapStyle={isDrawn ? address : WITHOUT_DRAWING}
       onDidFailLoadingMap={() => setDrawn(false)}
+      onDidFinishLoadingStyle={() => place.current && camera.current?.jumpTo(place.current)}
       // The default kind of view stays in place while the screen slides in.
       androidView="texture"
       attribution={false}
@@ -56,8 +53,11 @@ export const MapView = ({
       style={StyleSheet.absoluteFill}
       onPress={onPress}
       onRegionWillChange={({nativeEvent}) => nativeEvent.userInteraction && onMove()}
+      onRegionDidChange={({nativeEvent: {center, zoom, userInteraction}}) => {
+        if (userInteraction) place.current = {center, zoom};
+      }}
     >
-      <Camera ref={take} initialViewState={{center: toLngLat(start), zoom: startZoom}} />
+      <Camera ref={camera} initialViewState={{center: toLngLat(start), zoom: startZoom}} />
       <GeoJSONSource id="own-position" data={toFeatures(ownPosition ? [ownPosition] : [])}>
         <Layer id="own-position" type="circle" paint={ownPositionPaint} />
       </GeoJSONSource>
