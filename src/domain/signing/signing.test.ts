@@ -1,5 +1,6 @@
 import {biometrics, BiometricFailure} from '../../platform/biometrics';
 import {signingSdk} from '../../platform/signing';
+import {device} from '../../platform/device';
 import {platformStorage} from '../../platform/storage';
 import {sendChange} from '../../server/changesUnderWay';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
@@ -37,6 +38,7 @@ beforeEach(() => {
   sdk.getPublicKey.mockResolvedValue('own key');
   sdk.logOut.mockReset().mockResolvedValue(true);
   authenticate.mockReset().mockResolvedValue();
+  jest.replaceProperty(device, 'platformName', 'android');
 });
 
 describe('signing an operation', () => {
@@ -64,13 +66,14 @@ describe('signing an operation', () => {
     ['noCertificate', () => sdk.certificateIsExist.mockImplementation(fail), {rawData: 'x'}],
     ['deviceCredentialFailed', refuseOwner('FingerprintScannerNotEnrolled'), {rawData: 'x'}],
     ['authenticationFailed', refuseOwner('UserCancel'), {rawData: 'x'}],
+    ['unavailable', () => jest.replaceProperty(device, 'platformName', 'ios'), login],
     ['signError', () => sdk.signPKCS7.mockImplementation(fail), {rawData: 'x'}],
   ])('fails with %s', async (code, arrange, request) => {
     serve();
     arrange();
     const signing = PkcsUtils.doActionWithDigitalSignature({...request, useDeviceCredential: true});
     await expect(signing).rejects.toMatchObject({code});
-    if (code === 'noCertificate') expect(authenticate).not.toHaveBeenCalled();
+    if (['noCertificate', 'unavailable'].includes(code)) expect(authenticate).not.toHaveBeenCalled();
   });
 
   test('for a payment that the end of the session has kept from the bank, it was not made', async () => {
@@ -205,6 +208,8 @@ test.each([
   ['an amount of another kind', {sourceValue: '0101', amount: {value: 5}}, false],
   ['an amount that is no number', {sourceValue: '0101', amount: 'much'}, false],
   ['an amount with its thousands separated', {sourceValue: '0101', amount: '12,500,000'}, true],
+  ['an amount in Persian digits', {sourceValue: '0101', amount: '۱۲٬۵۰۰٬۰۰۰'}, true],
+  ['nothing, in Persian digits', {amount: '۰'}, false],
   ['an amount with a comma elsewhere', {sourceValue: '0101', amount: '12,5'}, false],
   ['a line that the app cannot show', {additionalData: [{key: 'To', value: {name: {first: 'Ali'}}}]}, false],
   ['a line without a label', {serviceType: 'SATNA', additionalData: [{key: null, value: 'To Ali'}]}, false],

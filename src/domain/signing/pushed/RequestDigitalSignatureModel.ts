@@ -1,3 +1,5 @@
+import {exactAmount} from '../../../server/exactAmount';
+import {convertNumbersToEnglish} from '../../../util/digits';
 import {isRecord, number, text, textOrEmpty} from '../../../util/readers';
 import {DetailType} from './DetailType';
 import {localizedText} from './localizedText';
@@ -27,10 +29,14 @@ export interface RequestDigitalSignatureModel {
   isReadable: boolean;
 }
 
-/** Thousands may be separated. "12,5" stays as it is, since nobody can tell what it means. */
+/** "12,5" stays as it is, since nobody can tell what it means. */
 const amountOf = (content: unknown): string => {
   const amount = text(content) ?? '0';
-  return /^[1-9]\d{0,2}(,\d{3})+(\.\d+)?$/.test(amount) ? amount.replaceAll(',', '') : amount;
+  try {
+    return String(exactAmount(amount));
+  } catch {
+    return amount;
+  }
 };
 
 const isGiven = (value: unknown): boolean => value !== null && value !== undefined;
@@ -69,7 +75,7 @@ const create = (content: Record<string, unknown>): RequestDigitalSignatureModel 
     ...[content.amount, sourceValue, destinationValue, date].filter(isGiven).map(textOrEmpty),
     ...[destinationName, ...lines.flatMap(({key, value}) => [key, value])].filter(isGiven).map(localizedText),
   ];
-  const saysSomething = (part: string | undefined) => Boolean(part?.trim()) && Number(part) !== 0;
+  const saysSomething = (part = '') => part.trim() !== '' && Number(convertNumbersToEnglish(part)) !== 0;
   return {
     source: detailOf(sourceType, sourceValue),
     destination: isGiven(destinationName)
