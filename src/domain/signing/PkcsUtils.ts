@@ -59,6 +59,8 @@ const doActionWithDigitalSignature = async ({
   rawData,
   useDeviceCredential,
 }: SigningRequest): Promise<string> => {
+  // The signing component works on Android only. Say so before the customer gets a certificate or shows a finger.
+  if (device.platformName === 'ios') throw new SigningFailure('unavailable');
   const data = rawData || (await getRawData(requestBody));
   try {
     await SignatureSdk.certificateIsExist();
@@ -66,8 +68,6 @@ const doActionWithDigitalSignature = async ({
     throw new SigningFailure('noCertificate');
   }
   if (useDeviceCredential) await DeviceCredentials.checkDeviceCredentials();
-  // The signing component works on Android only.
-  if (device.platformName === 'ios') throw new SigningFailure('signError');
   try {
     return await SignatureSdk.signPKCS7(data);
   } catch {

@@ -8,6 +8,7 @@ type SigningFailureCode =
   | 'authenticationFailed'
   | 'deviceSecurity'
   | 'signError'
+  | 'unavailable'
   | 'generateRawDataServiceError';
 
 export class SigningFailure extends Error {
