@@ -147,7 +147,10 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
   await phone.happen('RNCWebView', 'topLoadingFinish', {url: 'https://www.parking.example/'});
 });
 
-test('the map asks what it must, and tells about the branch whose pin was pressed', async ({phone}) => {
+test('the map asks what it must, finds the customer without Google and the pins without a drawing', async ({
+  phone,
+}) => {
+  phone.loseGoogle();
   phone.kept.storage.set('mapBranchList', 'too long to be read'.repeat(200_000));
   for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
   await phone.press('Branch map');
@@ -155,6 +158,9 @@ test('the map asks what it must, and tells about the branch whose pin was presse
     ({kind, props}) => kind === 'MLRNGeoJSONSource' && String(props.data).includes('51.4098'),
     'the pins',
   );
+  for (const event of ['topDidFailLoadingMap', 'topDidFinishLoadingStyle'])
+    await phone.happen('MLRNAndroidTextureMapView', event, {});
+  await expect.poll(() => phone.events.at(-1)).toBe('Showed on the map: 51.4 35.7');
   const pressed = {features: [{type: 'Feature', properties: {index: 0}, geometry: null}]};
   await phone.happen('MLRNGeoJSONSource', 'topPress', pressed);
   await phone.press('\u206602188784412\u2069');

@@ -180,6 +180,10 @@ export class Phone {
     this.state.hasWebView = false;
   }
 
+  loseGoogle(): void {
+    this.state.hasGoogle = false;
+  }
+
   turnOff(): void {
     this.engine.stop();
   }

@@ -1,6 +1,9 @@
 import type {OpenedNotification} from './openedNotification';
 import {Sensor} from './Sensor';
 
+/** Where the phone is. */
+export const POSITION = {coords: {latitude: 35.7, longitude: 51.4}, timestamp: 0};
+
 /** What a phone keeps, also when the app starts anew. */
 export interface PhoneState {
   system: 'android' | 'ios';
@@ -19,6 +22,8 @@ export interface PhoneState {
   rtl: boolean;
   /** Without a web view the phone keeps no cookies, and never answers a request to clear them. */
   hasWebView: boolean;
+  /** Without Google's services, only the phone's own receiver knows where it is. */
+  hasGoogle: boolean;
   /** In pixels, of the photographs on this phone. */
   photoWidth: number;
   /** Whether the customer has allowed the app to show notifications. */
@@ -55,6 +60,7 @@ export const freshPhone = ({
     network: {type: 'WIFI', isConnected: true, isInternetReachable: true},
     rtl: false,
     hasWebView: true,
+    hasGoogle: true,
     photoWidth: 4000,
     mayNotify: false,
     opened: null,

@@ -1,5 +1,5 @@
 import type {Engine} from './engine';
-import type {PhoneState} from './phoneState';
+import {POSITION, type PhoneState} from './phoneState';
 import {WINDOW} from './views';
 
 const nothing = () => undefined;
@@ -68,12 +68,11 @@ const createAnimations = (engine: Engine, {faults}: PhoneState, texts = new Set<
 });
 
 /** The map library looks for all of its parts at once. */
-const mapModules = ({events: told}: PhoneState) => ({
+const mapModules = (engine: Engine, {events: told}: PhoneState) => ({
   ...Object.fromEntries(
     [
       'GeoJSONSource',
       'Images',
-      'Location',
       'MapView',
       'Network',
       'Offline',
@@ -83,6 +82,14 @@ const mapModules = ({events: told}: PhoneState) => ({
     ].map(name => [`MLRN${name}Module`, {}]),
   ),
   MLRNLogModule: {setLogLevel: nothing, onLog: () => ({remove: nothing})},
+  MLRNLocationModule: {
+    start: nothing,
+    stop: nothing,
+    onUpdate: (hear: (position: object) => void) => {
+      engine.later(() => hear(POSITION));
+      return {remove: nothing};
+    },
+  },
   MLRNCameraModule: {
     setStop: (_view: number, {center}: {center: number[]}) => {
       told.push(`Showed on the map: ${center.join(' ')}`);
@@ -189,7 +196,7 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
         return Promise.resolve();
       },
     },
-    ...mapModules(phone),
+    ...mapModules(engine, phone),
     RNCWebViewModule: {
       shouldStartLoadWithLockIdentifier: (mayLead: boolean) =>
         void phone.events.push(mayLead ? 'Led to another page' : 'Led nowhere'),
