@@ -11,8 +11,9 @@ export const resolveDate = (value: string | number | Date | null | undefined): D
   if (/^\d{10,}$/.test(value)) return new Date(Number(value));
   // A year of the Jalali calendar, which would be read as one of the Middle Ages.
   if (/^1[34]\d\d\D/.test(value)) return new Date(Number.NaN);
-  // Not every JavaScript engine reads an offset without its colon.
-  return new Date(value.replace(/(T.*[+-]\d{2})(\d{2})$/, '$1:$2'));
+  // Not every JavaScript engine reads an offset without its colon, and phones read no slashes.
+  const iso = value.replace(/^(\d{4})\/(\d\d)\/(\d\d)/, '$1-$2-$3');
+  return new Date(iso.replace(/(T.*[+-]\d{2})(\d{2})$/, '$1:$2'));
 };
 
 /** A day or a moment as the bank sends it or a form holds it. */
