@@ -168,7 +168,11 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
           />
           <DropHere visible={addZone.isActive} isValid={addZone.isOver} />
         </View>
-        <View style={[styles.others, addZone.isActive && styles.aboveFavourites]}>
+        <View
+          // Without it, a phone takes each entry out and puts it back when the first is dragged.
+          collapsable={false}
+          style={[styles.others, addZone.isActive && styles.aboveFavourites]}
+        >
           {others.length > 0 ? (
             <NormalMenus
               items={others}
