@@ -130,7 +130,7 @@ export const SheetPage = ({
 
 const styles = StyleSheet.create({
   step: {flexShrink: 1, backgroundColor: Colors.white},
-  action: {width: 50, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  action: {width: 50, alignItems: 'center', justifyContent: 'center'},
   heading: {maxWidth: '100%', outlineStyle: 'solid', outlineWidth: 0},
   // A number that finds no room in one line goes on in the next.
   title: {fontSize: 16, lineHeight: 26, textAlign: 'center'},
