@@ -22,26 +22,23 @@ export const OperationRow = ({icon, logo, label, children}: OperationRowProps) =
     {icon !== undefined && <Icon icon={icon} size={15} color={Colors.textDark2} style={styles.icon} />}
     {logo !== undefined && <Image source={logo} style={[styles.logo, styles.icon]} />}
     <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
-    <View style={styles.rest}>
-      <DashView />
-      {typeof children === 'string' ? (
-        <CustomText number fontWeight="bold" style={styles.text}>
-          {children}
-        </CustomText>
-      ) : (
-        <View style={styles.value}>{children}</View>
-      )}
-    </View>
+    <DashView />
+    {typeof children === 'string' ? (
+      <CustomText number fontWeight="bold" style={[styles.text, styles.value]}>
+        {children}
+      </CustomText>
+    ) : (
+      <View style={styles.value}>{children}</View>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  // What doesn't fit beside the label stands below it, and the dashes lead to it there: a number is never cut.
+  // What doesn't fit beside the label stands below it, at the end: a number is never cut.
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: Spacing.groups},
-  rest: {flexDirection: 'row', alignItems: 'center', flexGrow: 1, maxWidth: '100%'},
   icon: {marginEnd: Spacing.tight},
   logo: {width: 30, height: 30, resizeMode: 'contain'},
   text: {...Typography.choice, flexShrink: 1, minWidth: 0, color: Colors.textDark},
   label: {color: Colors.textDark2},
-  value: {flexShrink: 1},
+  value: {flexShrink: 1, marginStart: 'auto'},
 });

@@ -132,7 +132,10 @@ export const DepositInput = ({
         }}
       >
         {lengths.map((length, index) => (
-          <View key={index} style={[styles.part, {flexGrow: length, flexBasis: length * DIGIT_WIDTH}]}>
+          <View
+            key={index}
+            style={[styles.part, {flexGrow: length, flexBasis: Math.max(length * DIGIT_WIDTH, LEAST_WIDTH)}]}
+          >
             {index > 0 && <CustomText style={styles.dash}>-</CustomText>}
             <CustomTextInput
               ref={field => void (fields.current[index] = field)}

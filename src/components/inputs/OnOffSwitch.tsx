@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Switch} from 'react-native';
+import {StyleSheet, Switch} from 'react-native';
 import {pressOnce} from '../../core/pressOnce';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -28,6 +28,8 @@ export const OnOffSwitch = ({value, onValueChange, inWhite, ...props}: OnOffSwit
     <Switch
       {...props}
       {...browserColors}
+      // Where its row says: by itself, an iPhone's switch stands at the start.
+      style={styles.place}
       value={value}
       onValueChange={isOn => void press(onValueChange, isOn)}
       thumbColor={value ? thumb : Colors.white}
@@ -35,3 +37,5 @@ export const OnOffSwitch = ({value, onValueChange, inWhite, ...props}: OnOffSwit
     />
   );
 };
+
+const styles = StyleSheet.create({place: {alignSelf: 'auto'}});

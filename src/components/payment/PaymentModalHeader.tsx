@@ -30,6 +30,6 @@ export const PaymentModalHeader = ({
 
 const styles = StyleSheet.create({
   // As wide as the close button, so that the title stands in the middle.
-  action: {flexDirection: 'row', alignItems: 'center', minWidth: 65, height: '100%'},
+  action: {flexDirection: 'row', alignSelf: 'stretch', minWidth: 65},
   title: {flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', paddingVertical: 5},
 });

@@ -1,5 +1,6 @@
 import {useEffect, useRef, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useKeyboardShown} from '../../core/useKeyboardShown';
 import {i18n} from '../../i18n/i18n';
 import {moveFocusTo} from '../../platform/reach';
 import {Colors} from '../../theme/Colors';
@@ -94,43 +95,49 @@ export const SheetPage = ({
   button,
   children,
   ...header
-}: SheetPageProps) => (
-  <View style={styles.step}>
-    <PaymentModalHeader
-      {...header}
-      closeButtonColor={color}
-      titleView={
-        title && (
-          <HeaderTitle title={title} subtitle={subtitle} color={color} takesFocus={onBack !== undefined} />
-        )
-      }
-      actionView={
-        onBack && (
-          <HeaderAction icon={backArrow()} label={i18n('general.back')} color={color} onPress={onBack} />
-        )
-      }
-    />
-    <ScrollView
-      bounces={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.fields}
-      contentContainerStyle={styles.content}
-    >
-      {children}
-    </ScrollView>
-    {button && (
-      <View style={styles.foot}>
-        {subject && <Subject>{subject}</Subject>}
-        {warning && <Warning>{warning}</Warning>}
-        <ActionButtons {...button} />
-      </View>
-    )}
-  </View>
-);
+}: SheetPageProps) => {
+  // Beside the keyboard, a long warning in large letters would leave the fields no room: it can be scrolled to there.
+  const isTyping = useKeyboardShown();
+  const shownWarning = warning && <Warning>{warning}</Warning>;
+  return (
+    <View style={styles.step}>
+      <PaymentModalHeader
+        {...header}
+        closeButtonColor={color}
+        titleView={
+          title && (
+            <HeaderTitle title={title} subtitle={subtitle} color={color} takesFocus={onBack !== undefined} />
+          )
+        }
+        actionView={
+          onBack && (
+            <HeaderAction icon={backArrow()} label={i18n('general.back')} color={color} onPress={onBack} />
+          )
+        }
+      />
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.fields}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+        {isTyping && shownWarning}
+      </ScrollView>
+      {button && (
+        <View style={styles.foot}>
+          {subject && <Subject>{subject}</Subject>}
+          {!isTyping && shownWarning}
+          <ActionButtons {...button} />
+        </View>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   step: {flexShrink: 1, backgroundColor: Colors.white},
-  action: {width: 50, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  action: {width: 50, alignItems: 'center', justifyContent: 'center'},
   heading: {maxWidth: '100%', outlineStyle: 'solid', outlineWidth: 0},
   // A number that finds no room in one line goes on in the next.
   title: {fontSize: 16, lineHeight: 26, textAlign: 'center'},

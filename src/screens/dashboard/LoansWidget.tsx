@@ -131,18 +131,20 @@ export const LoansWidget = ({favourite, changeShouldUpdateStatus}: LoansWidgetPr
   );
 };
 
+const LEAST_WIDTH = forText(130);
+
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: Spacing.cards, marginHorizontal: Spacing.edge},
   box: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: LEAST_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: forText(130),
     minHeight: 190,
     borderRadius: Constants.fieldRadius,
     backgroundColor: Colors.dashboard.loan,
   },
-  empty: {flex: 1},
+  empty: {flexGrow: 1, flexShrink: 1, flexBasis: LEAST_WIDTH},
   loan: {
     flex: 1,
     alignSelf: 'stretch',

@@ -40,7 +40,7 @@ export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (
 
 const styles = StyleSheet.create({
   header: {marginBottom: 10, paddingHorizontal: Spacing.edge, paddingBottom: 25},
-  background: {...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.5},
+  background: {...StyleSheet.absoluteFill, width: 'auto', height: 'auto', opacity: 0.5},
   logout: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 60, gap: 10},
   customer: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 10},
   lines: {flex: 1},

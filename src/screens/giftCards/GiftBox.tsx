@@ -18,19 +18,19 @@ interface GiftBoxProps {
 export const GiftBox = ({onRest}: GiftBoxProps) => {
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const run = Animated.timing(time, {
-      toValue: 1,
-      duration: DURATION,
+    // No loop: phones don't tell when one has ended.
+    const film = Animated.timing(time, {
+      toValue: RUNS,
+      duration: RUNS * DURATION,
       easing: Easing.linear,
       useNativeDriver,
     });
-    const film = Animated.loop(run, {iterations: RUNS});
     film.start(({finished}) => finished && onRest?.());
     return () => film.stop();
   }, [time, onRest]);
 
   const along = <Value extends number | string>(inputRange: number[], outputRange: Value[]) =>
-    time.interpolate({
+    Animated.modulo(time, 1).interpolate({
       inputRange,
       outputRange: outputRange as number[] | string[],
       extrapolate: 'clamp',

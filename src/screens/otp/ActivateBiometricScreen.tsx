@@ -80,5 +80,5 @@ export class ActivateBiometricScreen extends BaseScreen<ActivateBiometricProps, 
 const styles = StyleSheet.create({
   offer: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.groups},
   choice: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards},
-  text: {...Typography.text, flex: 1, color: Colors.white},
+  text: {...Typography.text, flexShrink: 1, color: Colors.white},
 });

@@ -76,13 +76,16 @@ export class TopBar extends Component<TopBarProps, State> {
       covered = false,
     } = this.props;
     const buttons = this.actionButtons();
+    const startWidth = topBarButtonWidth();
+    const endWidth = Math.max(Spacing.cards, topBarButtonWidth() * buttons.length);
+    const flexBasis = Math.max(startWidth, endWidth);
     return (
       <Coverable
         covered={covered}
         style={[styles.bar, absolute && styles.floating, {backgroundColor: color}]}
       >
         <View style={[styles.row, {marginTop: getTopBarMargin()}]}>
-          <View style={[styles.side, {minWidth: topBarButtonWidth()}]}>
+          <View style={[styles.side, {flexBasis, minWidth: startWidth}]}>
             {showNavigationButton && (
               <TopBarButton
                 icon={navigationIcon ?? backArrow()}
@@ -103,13 +106,7 @@ export class TopBar extends Component<TopBarProps, State> {
               {title}
             </Title>
           ) : null}
-          <View
-            style={[
-              styles.side,
-              styles.end,
-              {minWidth: Math.max(Spacing.cards, topBarButtonWidth() * buttons.length)},
-            ]}
-          >
+          <View style={[styles.side, styles.end, {flexBasis, minWidth: endWidth}]}>
             {buttons.map(({icon, tooltip, disabled}, index) => (
               <TopBarButton
                 key={`${index} ${icon}`}
@@ -134,9 +131,9 @@ const styles = StyleSheet.create({
   floating: {position: 'absolute', top: 0},
   row: {flexDirection: 'row', alignItems: 'center', height: Constants.topBarHeight},
   // Equally wide, so that the title stands in the middle, until a long one needs their room.
-  side: {flex: 1, flexDirection: 'row'},
+  side: {flexGrow: 1, flexShrink: 1, flexDirection: 'row'},
   end: {justifyContent: 'flex-end'},
-  center: {flex: 2, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  center: {height: '100%', alignItems: 'center', justifyContent: 'center'},
   // Two of its lines fit into the bar, in larger text too.
   title: {...Typography.title, lineHeight: 24, flexShrink: 1, paddingHorizontal: 5, textAlign: 'center'},
 });

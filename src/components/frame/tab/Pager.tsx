@@ -57,7 +57,9 @@ export class Pager extends Component<PagerProps, State> {
         style={[styles.window, clipped]}
         onLayout={({nativeEvent}) => this.fit(nativeEvent.layout.width)}
       >
-        <Animated.View style={[styles.row, {transform: [{translateX: this.offset}]}]}>
+        <Animated.View
+          style={[styles.row, {width: `${pages.length * 100}%`, transform: [{translateX: this.offset}]}]}
+        >
           {pages.map((content, index) => (
             <Coverable
               key={content.key}
@@ -87,6 +89,7 @@ export class Pager extends Component<PagerProps, State> {
 
 const styles = StyleSheet.create({
   window: {flexGrow: 1, flexShrink: 1, minHeight: 0, width: '100%'},
+  // As wide as all pages together: Android lets nobody scroll what lies outside of it.
   row: {flexGrow: 1, flexShrink: 1, minHeight: 0, flexDirection: 'row'},
-  page: {width: '100%', flexShrink: 0},
+  page: {flex: 1},
 });

@@ -34,7 +34,7 @@ export const MultiSelectHeader = ({title, buttonText, onButtonClick}: MultiSelec
 );
 
 const styles = StyleSheet.create({
-  touchArea: {height: '100%', justifyContent: 'center', paddingStart: 15},
+  touchArea: {alignSelf: 'stretch', justifyContent: 'center', paddingStart: 15},
   button: {
     paddingVertical: 5,
     paddingHorizontal: 15,

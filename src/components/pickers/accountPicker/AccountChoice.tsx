@@ -72,7 +72,7 @@ export const AccountChoice = <Item extends Account>({
 
 const styles = StyleSheet.create({
   row: {...listRow, minHeight: 120, paddingVertical: Spacing.cards},
-  background: {...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.4},
+  background: {...StyleSheet.absoluteFill, width: 'auto', height: 'auto', opacity: 0.4},
   texts: {flex: 1, minWidth: 0},
   number: {...Typography.title, color: Colors.textDark},
   text: {...Typography.row, color: Colors.textDark2},

@@ -31,6 +31,7 @@ export const Folding = ({isOpen, duration, children}: FoldingProps) => {
     <Animated.View style={[styles.window, {height: Animated.multiply(openness, height)}]}>
       {isDrawn && (
         <View
+          style={styles.content}
           pointerEvents={isOpen ? 'auto' : 'none'}
           onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
         >
@@ -41,4 +42,8 @@ export const Folding = ({isOpen, duration, children}: FoldingProps) => {
   );
 };
 
-const styles = StyleSheet.create({window: {overflow: 'hidden'}});
+const styles = StyleSheet.create({
+  window: {overflow: 'hidden'},
+  // As high as it needs, even while the window has no height.
+  content: {position: 'absolute', top: 0, width: '100%'},
+});

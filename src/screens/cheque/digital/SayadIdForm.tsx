@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   cheque: {
     alignSelf: 'center',
     width: '90%',
-    height: undefined,
+    height: 'auto',
     aspectRatio: 720 / 330,
     marginTop: Spacing.wide,
   },

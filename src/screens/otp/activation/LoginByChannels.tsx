@@ -1,11 +1,12 @@
-import {useEffect, useState} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
 import {CredentialFields, useCredentials} from '../../../components/login/CredentialFields';
 import {TicketStep} from '../../../components/login/TicketStep';
+import {useKeyboardShown} from '../../../core/useKeyboardShown';
 import {getActivationCodes} from '../../../domain/otp/activationCodes';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -69,19 +70,6 @@ interface PasswordStepProps {
   onSelect: (channel: Channel) => void;
   button: string;
 }
-
-/** Small phones have no room for both the keyboard and the channels. */
-const useKeyboardShown = (): boolean => {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => listeners.forEach(listener => listener.remove());
-  }, []);
-  return isShown;
-};
 
 const PasswordStep = ({flow, channels, selected, onSelect, button}: PasswordStepProps) => {
   const {busy} = useObservable(flow);
