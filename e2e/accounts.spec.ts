@@ -400,11 +400,11 @@ test('the second password of a card is changed by who knows the old one', async 
   await button(page, en_us.changeSecondPassword.title).click();
   const sheet = page.getByRole('dialog', {name: en_us.changeSecondPassword.title});
   const fill = (name: string, value: string) => sheet.getByRole('textbox', {name, exact: true}).fill(value);
-  const change = async (oldPassword: string) => {
+  const change = async (oldPassword: string, newPassword = '24680') => {
     await fill(en_us.paymentScreen.staticPin, oldPassword);
     await page.getByLabel('main_button').click();
-    await fill(en_us.changeSecondPassword.newPassword, '24680');
-    await fill(en_us.changeSecondPassword.retypeNewPassword, '24680');
+    await fill(en_us.changeSecondPassword.newPassword, newPassword);
+    await fill(en_us.changeSecondPassword.retypeNewPassword, newPassword);
     await page.getByLabel('main_button').click();
   };
   await change('');
@@ -416,6 +416,9 @@ test('the second password of a card is changed by who knows the old one', async 
   await change('11111');
   await expect(page.getByText(en_us.changeSecondPassword.invalidCardInfo).first()).toBeVisible();
   await expect(sheet.getByRole('textbox', {name: en_us.paymentScreen.staticPin})).toBeFocused();
+  await change(DEMO_CARDS.pin, '2468');
+  await expect(sheet.getByRole('alert').first()).toContainText(en_us.changeSecondPassword.newPasswordLength);
+  await button(page, general.back).click();
   await change(DEMO_CARDS.pin);
   await expect(page.getByText(en_us.changeSecondPassword.changeSecondPasswordSuccess)).toBeVisible();
   await expect(sheet).toHaveCount(0);

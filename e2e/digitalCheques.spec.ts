@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
 import {expect, test, turnTo, type Ask} from './fixtures';
 import {confirm, logInAgain, passwordOf, typePassword, type Language} from './logIn';
-import {button, latestCode, leaveAndComeBack, readNotDone, sheetButton, tapOn} from './steps';
+import {button, latestCode, leaveAndComeBack, readNotDone, sheetButton, tapOn, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 /** The last but one sheet of Sara's cheque book: nothing has been written on it. */
@@ -28,6 +28,13 @@ const inquire = async (
   await page.getByRole('button', {name: payCheque.mainMenuItems[entry].description}).click();
   await field(page, payCheque.screens.transfer.sayadId).fill(id);
   await button(page, general.continue).click();
+};
+
+/** Presses what denies a cheque, and confirms it. */
+const deny = async (page: Page, title: string, {general, payCheque} = en_us) => {
+  await button(page, title).click();
+  await expect(page.getByRole('dialog').last()).toContainText(payCheque.screens.approveOrDeny.denyQuestion);
+  await button(page, general.yes).click();
 };
 
 const openCheques = (page: Page, language: Language) =>
@@ -135,6 +142,9 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await button(page, cancelTransfer.title).click();
     await field(page, cancelTransfer.description).fill('No');
     await button(page, cancelTransfer.title).dblclick();
+    await expect(page.getByRole('dialog')).toContainText(written('125,000,000', language));
+    expect(await chequeOf(ask)).toMatchObject({status: 'TRANSFERING_IS_WAITED'});
+    await button(page, general.yes).click();
     await expect(statusIs(transfer.results.CANCELED)).toBeVisible();
     expect(await chequeOf(ask)).toMatchObject({status: 'ISSUED', holders: ['Bamdad Computing Co.']});
     await closeAndBack();
@@ -216,7 +226,7 @@ test('a cheque of which only the number is known is decided about with the words
   await field(page, approveOrDeny.description).fill('Misspelt');
   await button(page, transfer.continue).click();
   const sent = page.waitForRequest(/acceptOrReject/);
-  await button(page, approveOrDeny.denyCheque).click();
+  await deny(page, approveOrDeny.denyCheque);
   expect((await sent).postData()).toContain('Misspelt');
   await expect(page.getByRole('dialog')).toContainText(en_us.payCheque.requestSuccess);
   expect(await chequeOf(ask, ISSUED_BY_NAVID)).not.toMatchObject({status: 'ISSUING_IS_WAITED'});
@@ -248,7 +258,7 @@ test('a cheque that its issuer has replaced meanwhile is seen before it can be a
   openAs,
   ask,
 }) => {
-  const {approveCheque} = en_us.payCheque.screens.approveOrDeny;
+  const {approveCheque, denyCheque, denyQuestion} = en_us.payCheque.screens.approveOrDeny;
   await page.clock.install();
   await openAs('sara', 'en_us');
   await openCheques(page, 'en_us');
@@ -261,6 +271,13 @@ test('a cheque that its issuer has replaced meanwhile is seen before it can be a
   });
   await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
   await expect(page.getByRole('dialog')).toContainText('7,000,000');
+
+  // The question names the amount, too: it doesn't wait for whoever leaves.
+  const question = page.getByText(denyQuestion);
+  await button(page, denyCheque).click();
+  await expect(question).toBeVisible();
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(question).toHaveCount(0);
   await button(page, approveCheque).click();
   await expect.poll(() => chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUED'});
 });
@@ -288,7 +305,7 @@ test('whoever presses on at the number of a cheque decides nothing, whatever the
     await expect(button(page, denyCheque), 'There is nothing left to decide').toBeEnabled();
   }
   expect(await chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUING_IS_WAITED'});
-  await button(page, denyCheque).click();
+  await deny(page, denyCheque);
   await expect(page.getByRole('dialog')).toContainText(payCheque.requestSuccess);
 });
 
@@ -305,7 +322,7 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   await openCheques(page, 'en_us');
   await inquire(page, 'en_us', 'approveOrDeny', ISSUED_BY_NAVID);
   await order({next: {call: 'acceptOrReject', outcome: 'sessionExpired'}});
-  await button(page, denyCheque).click();
+  await deny(page, denyCheque);
   await logInAgain(page);
   await readNotDone(page);
   await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(ISSUED_BY_NAVID);

@@ -10,7 +10,7 @@ import {expect, test, type Ask} from './fixtures';
 import {confirm, logInAgain, passwordOf, typePassword, words} from './logIn';
 import {button, holdAnswers, latestCode, leaveAndComeBack, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
-import {chooseSource, enterAmount, enterDestination} from './transferSteps';
+import {chooseSource, enterAmount, enterDestination, mainButton} from './transferSteps';
 
 const TEXTS = {en_us, fa_ir};
 const film = path.join(tmpdir(), `otp-${process.pid}.y4m`);
@@ -144,6 +144,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     ask,
     order,
   }) => {
+    test.slow();
     await withoutSensor(page);
     await open('narvan', language);
     await typePassword(page, 'sara', undefined, language);
@@ -152,6 +153,10 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await newActivation(page, texts).click();
     await button(page, otp.types.CARD_SECOND_PASSWORD).click();
     const card = page.getByRole('switch', {name: /0174|۰۱۷۴/});
+    await expect(card).not.toBeChecked();
+    await button(page, general.continue).click();
+    await expect(page.getByRole('alertdialog')).toContainText(otp.otpActivationCardScreen.noCard);
+    await button(page, general.back).click();
     await order({next: {call: 'card/changeCardSecondOtpStatus', outcome: 'answerLost'}});
     await card.click();
     await expect(card).toBeChecked();
@@ -178,6 +183,21 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await chooseSource(page, 'card', language);
     const sheet = page.getByRole('dialog');
     const pin = sheet.getByRole('textbox', {name: paymentScreen.pin, exact: true});
+    await expect(button(page, paymentScreen.getOtp)).toBeVisible();
+    await expect(button(page, paymentScreen.getOtpBySms)).toHaveCount(0);
+    // The card beside it isn't switched on: a few codes would block it.
+    const cards = page.getByRole('listitem');
+    await page.keyboard.press('Escape');
+    await cards.nth(1).click({position: {x: 10, y: 60}});
+    await expect(cards.nth(1)).toBeInViewport({ratio: 1});
+    await mainButton(page).click();
+    await expect(button(page, paymentScreen.getOtpBySms)).toBeVisible();
+    await expect(button(page, paymentScreen.getOtp)).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await cards.first().click({position: {x: 320, y: 60}});
+    await expect(cards.first()).toBeInViewport({ratio: 1});
+    await mainButton(page).click();
+
     await button(page, paymentScreen.getOtp).click();
     await sheet.getByRole('textbox', {name: paymentScreen.otpLoginPassword}).fill(PIN);
     await sheet.getByRole('button', {name: general.confirm, exact: true}).click();

@@ -3,7 +3,7 @@ import {expect, test} from './fixtures';
 import {button} from './steps';
 import {en_us} from './texts';
 
-const {accountInfoScreen, cheque, exceptions, general} = en_us;
+const {accountInfoScreen, cheque, creditDossier, exceptions, general} = en_us;
 
 const serials = (page: Page) => page.getByText(`${cheque.sheetSerialNumber}: `).filter({visible: true});
 
@@ -34,6 +34,18 @@ test('cheques of others that were paid in are listed, narrowed down and put in o
   await page.getByRole('radio', {name: cheque.transferredSheetStatus.CASH}).click();
   await button(page, general.search).click();
   await expect(serials(page)).toHaveText([/882868/, /883690/]);
+
+  // An empty list says that a filter is in use, but an order hides nothing.
+  await page.route('**/cheque/transferList*', route => route.fulfill({json: {sheets: []}}));
+  await button(page, general.search).click();
+  await button(page, general.search).click();
+  await expect(page.getByText(cheque.noDataForFilter, {exact: true})).toBeVisible();
+  await button(page, general.search).click();
+  await button(page, creditDossier.filterModalResetForm).click();
+  await page.getByRole('switch', {name: accountInfoScreen.filterAscending}).click();
+  await button(page, general.search).click();
+  await expect(page.getByText(cheque.noTransferredCheques, {exact: true})).toBeVisible();
+  await page.unroute('**/cheque/transferList*');
 
   // The next list asks for the banks again.
   await button(page, general.back).click();

@@ -44,6 +44,27 @@ test('who types another card over a copied one pays the one that was typed', asy
   await expect(card).toHaveValue(reza.card.pan.replace(/(.{4})(?!$)/g, '$1  '));
 });
 
+test('who has copied the wrong card copies the right one, and pays that', async ({page, context, openAs}) => {
+  const {negar, reza} = outsiders;
+  const copy = (pan: string) => page.evaluate(text => navigator.clipboard.writeText(text), pan);
+  const receiver = page.getByRole('heading', {name: transfer.receiver});
+  const card = page.getByRole('textbox', {name: transfer.destinationCard});
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openAs('sara', 'en_us');
+  await copy(negar.card.pan);
+  await enterAmount(page, 1_500_000, 'en_us');
+  await expect(page.getByText('Negar Ahmadi').first()).toBeVisible();
+  await mainButton(page).click();
+  await expect(receiver).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(receiver).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(card).toHaveCount(0);
+  await copy(reza.card.pan);
+  await mainButton(page).click();
+  await expect(card).toHaveValue(reza.card.pan.replace(/(.{4})(?!$)/g, '$1  '));
+});
+
 test('a mistyped password is typed again', async ({page, open, ask}) => {
   await speak(page, 'en_us');
   await open('narvan');

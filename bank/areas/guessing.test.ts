@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import {connect, logIn, Services, resume} from '../testing/connect';
 
+import {createOtpGenerator} from '../../src/domain/otp/generator';
 import {printedExpiry} from '../cardExpiry';
 import {demoCustomers} from '../customers';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../data/customers/DemoCustomer';
@@ -96,6 +97,23 @@ test('a PIN by SMS is good once', async () => {
   const read = () => Services.getTransactionsListByCardInfo({...secrets, pin});
   await read();
   await expect(read()).rejects.toThrow('authentication_error');
+});
+
+test('a generator opens only the cards that are switched on', async () => {
+  const bank = await connect();
+  await logIn('sara');
+  const {cif, cards} = bank.customers.find('sara')!;
+  const secrets = secretsOf(cards[0]!);
+  const {secret, length, period} = bank.generators.add(cif, 'CARD_SECOND_PASSWORD');
+  const codes = createOtpGenerator(secret, {otpLength: length, otpGenerationPeriod: period});
+  const read = () => Services.getTransactionsListByCardInfo({...secrets, pin: codes.codeAt(Date.now())});
+  await expect(read()).rejects.toThrow('authentication_error');
+  await Services.changeCardOtpStatus({
+    pan: secrets.pan,
+    otpType: 'CARD_SECOND_PASSWORD',
+    cardOtpStatusType: 'ACTIVE',
+  });
+  await read();
 });
 
 test('whoever knew the old password is out', async () => {

@@ -197,12 +197,10 @@ test('a search begins when the customer stops typing, and one that is taken back
   await jest.advanceTimersByTimeAsync(300);
   expect(requests).toHaveLength(2);
   expect(last().request).toEqual({text: 'teh', offset: 0, length: 10});
-  expect(pages.isFiltered).toBe(true);
   pages.ask({text: undefined}, 300);
   await last().answer({rows: ['late'], total: 1});
   await jest.advanceTimersByTimeAsync(300);
   expect(requests).toHaveLength(2);
-  expect(pages.isFiltered).toBe(false);
   expect(pages.state).toMatchObject({rows: rowsOf('all', 10), loading: undefined});
 });
 

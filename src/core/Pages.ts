@@ -86,11 +86,6 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     this.firstQuery = options.query;
   }
 
-  /** A search or filter is active. */
-  get isFiltered(): boolean {
-    return !isSame(this.state.query, this.firstQuery);
-  }
-
   /** Loads the first page, or refreshes the rows if there are any. */
   readonly show = (): Promise<void> =>
     this.fetch(this.answered && this.state.loading !== 'first' ? 'again' : 'first');

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useForm} from '../../core/Form';
+import {ownCards} from '../../domain/accounts/CachedList';
 import {findProofFault, NO_PROOF, type CardProof} from '../../domain/accounts/cardProof';
 import en_us from '../../i18n/en_us';
 import {i18n} from '../../i18n/i18n';
@@ -54,17 +55,26 @@ beforeEach(async () => {
 
 interface Case {
   offered: string[];
+  /** What the bank has said of the customer's own card. */
+  status?: 'ACTIVE' | 'INACTIVE';
   props?: Shown;
   arrange?: () => unknown;
 }
 
+const noGenerator = () => platformStorage.removeItem('activeItems');
+
 it.each<[string, Case]>([
-  ['a card of the bank whose codes the device makes', {offered: [GENERATOR]}],
-  ['a card of another bank', {offered: [SMS], props: {pan: '6037990000000000'}}],
+  ['a card for which the device makes codes', {offered: [GENERATOR], status: 'ACTIVE'}],
   [
-    'a card of the bank without a generator',
-    {offered: [SMS, GENERATOR], arrange: () => platformStorage.removeItem('activeItems')},
+    'a card whose generator is on another device',
+    {offered: [SMS, GENERATOR], status: 'ACTIVE', arrange: noGenerator},
   ],
+  [
+    'a card that takes no codes, though the device makes them for another',
+    {offered: [SMS], status: 'INACTIVE'},
+  ],
+  ['somebody else’s card of the bank', {offered: [SMS, GENERATOR]}],
+  ['a card of another bank', {offered: [SMS], props: {pan: '6037990000000000'}}],
   [
     'the bank doesn’t want its generator here',
     {offered: [SMS], arrange: () => GlobalStore.set({key: 'internalOtpEnabled', value: false})},
@@ -75,8 +85,9 @@ it.each<[string, Case]>([
     'nobody may ask for an SMS',
     {offered: [], props: {pan: ''}, arrange: () => GlobalStore.set({key: 'permissions', value: []})},
   ],
-])('offers the right ways to a second password: %s', async (_, {offered, props = {}, arrange}) => {
+])('offers the right ways to a second password: %s', async (_, {offered, status, props = {}, arrange}) => {
   await arrange?.();
+  if (status) ownCards.change({data: [{id: OWN_CARD, pan: OWN_CARD, secondOtpStatus: status}]});
   await show(props);
   expect([SMS, GENERATOR].filter(title => screen.queryByRole('button', {name: title}))).toEqual(offered);
 });
@@ -106,6 +117,7 @@ it.each<[string, Partial<CardProof>, TextKey, 'month' | 'year' | 'cvv2']>([
   ['month 13', {expireMonth: '13'}, 'paymentScreen.invalidExpireDate', 'month'],
   ['a year of one digit', {expireYear: '8'}, 'paymentScreen.invalidExpireDate', 'year'],
   ['a missing CVV2', {cvv2: ''}, 'validation.fillBlankInputs', 'cvv2'],
+  ['a CVV2 of two digits', {cvv2: '41'}, 'paymentScreen.invalidCvv2', 'cvv2'],
 ])(
   '%s is refused: its field says so until it changes, and has the cursor',
   async (_, typed, fault, label) => {

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {CardUtils} from '../../domain/accounts/CardUtils';
+import {takesCodes} from '../../domain/otp/cardCodes';
 import {isInternalOtpEnabled} from '../../domain/otp/settings';
 import {i18n} from '../../i18n/i18n';
 import {OTP} from '../../store/constants/login';
@@ -39,19 +40,18 @@ interface CardSecondPasswordInputProps extends Pick<
 }
 
 interface SmsOfferProps {
+  help: string;
   loading: boolean;
   onPress: () => unknown;
 }
 
-const SmsOffer = ({loading, onPress}: SmsOfferProps) => {
+const SmsOffer = ({help, loading, onPress}: SmsOfferProps) => {
   const title = i18n('paymentScreen.getOtpBySms');
   return (
     <View>
       <View style={styles.help}>
         <Icon icon={Icons.info} size={18} color={Colors.textDark2} />
-        <CustomText style={styles.helpText}>
-          {replacePlaceholders(i18n('paymentScreen.otpHelp'), title)}
-        </CustomText>
+        <CustomText style={styles.helpText}>{replacePlaceholders(help, title)}</CustomText>
       </View>
       {loading ? (
         <View style={styles.loader}>
@@ -80,6 +80,9 @@ export const CardSecondPasswordInput = ({
   const field = useRef<OtpSmsInput>(null);
   const [mayAskForSms] = useState(() => PermissionUtils.userHasPermissions([Permissions.REQUEST_OTP]));
   useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}), []);
+  /** A wrong code costs an attempt, and a few of them the card. */
+  const isCode = takesCodes(pan);
+  const help = i18n(isCode === false ? 'paymentScreen.smsHelp' : 'paymentScreen.otpHelp');
   const askForSms = () => {
     field.current?.expectSms();
     return onSendOtpPress?.();
@@ -89,14 +92,15 @@ export const CardSecondPasswordInput = ({
       {!onlyStaticPin && (
         <CodeSources
           otpType={OTP.TYPES.CARD_SECOND_PASSWORD}
-          hasGenerator={isInternalOtpEnabled() && CardUtils.isLocalCard(pan)}
+          hasGenerator={isCode !== false && isInternalOtpEnabled() && CardUtils.isLocalCard(pan)}
+          alwaysSms={isCode === undefined}
           onCode={code => onOtpUpdate?.(code)}
           texts={{
             getCode: i18n('paymentScreen.getOtp'),
             autoUpdate: i18n('paymentScreen.pinAutoUpdateHint'),
             notActive: i18n('paymentScreen.otpIsNotActive'),
           }}
-          sms={mayAskForSms && showQuillo && <SmsOffer loading={loading} onPress={askForSms} />}
+          sms={mayAskForSms && showQuillo && <SmsOffer {...{help, loading}} onPress={askForSms} />}
         />
       )}
       <OtpSmsInput

@@ -16,7 +16,7 @@ interface ListScreenProps<Row, Query extends object>
     >,
     Pick<
       PageListProps<Row, Query>,
-      'renderRow' | 'emptyText' | 'emptyImage' | 'texts' | 'ListHeaderComponent'
+      'renderRow' | 'emptyText' | 'filteredText' | 'emptyImage' | 'texts' | 'ListHeaderComponent'
     > {
   pages: Pages<Row, Query>;
   /** Opens the filter. A list that has none is always whole. */
@@ -30,6 +30,7 @@ export const ListScreen = <Row, Query extends object>({
   pages,
   renderRow,
   emptyText,
+  filteredText,
   emptyImage,
   texts,
   ListHeaderComponent,
@@ -52,7 +53,7 @@ export const ListScreen = <Row, Query extends object>({
       }
     >
       <PageList
-        {...{pages, renderRow, emptyText, emptyImage, texts, ListHeaderComponent}}
+        {...{pages, renderRow, emptyText, filteredText, emptyImage, texts, ListHeaderComponent}}
         filter={onFilter && inUse}
         contentContainerStyle={styles.list}
       />

@@ -29,6 +29,8 @@ export interface PageListProps<Row, Query extends object> extends Pick<
   emptyText: string;
   /** What the customer has narrowed the list down by: an empty list says that a filter is in use. */
   filter?: object;
+  /** The list's own words for that. */
+  filteredText?: string;
   emptyImage?: ImageSourcePropType;
   /** The section of the texts to look in first for the reason of a failure. */
   texts?: SectionKey;
@@ -50,6 +52,7 @@ export const PageList = <Row, Query extends object>({
   renderRow,
   emptyText,
   filter = {},
+  filteredText,
   emptyImage = Images.emptyLists.transactionListEmpty,
   texts,
   isAskedOnce = false,
@@ -84,7 +87,7 @@ export const PageList = <Row, Query extends object>({
       data={data}
       loading={loading === 'first'}
       hasError={failed !== undefined}
-      emptyMessage={reason ?? emptyTextUnder(filter, emptyText)}
+      emptyMessage={reason ?? emptyTextUnder(filter, emptyText, filteredText)}
       emptyMessageImage={emptyImage}
       onTrayAgainPress={failed ? retry : askAgain}
       keyExtractor={rowKeys(data, pages.idOf)}

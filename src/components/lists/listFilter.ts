@@ -25,9 +25,15 @@ const isInUse = (filter: object): boolean => Object.values(filter).some(Boolean)
 /** Tells whether a filter is in use. */
 export const filterIcon = (filter: object): string => (isInUse(filter) ? Icons.filterUsed : Icons.filter);
 
+/** An order hides nothing. */
+const withoutOrder = (filter: object) => ({...filter, order: undefined, orderMethodItem: undefined});
+
 /** What an empty list says: whoever has forgotten the filter would believe that a payment wasn't made. */
-export const emptyTextUnder = (filter: object, emptyText: string): string =>
-  isInUse(filter) ? `${emptyText}\n${i18n('general.filterInUse')}` : emptyText;
+export const emptyTextUnder = (
+  filter: object,
+  emptyText: string,
+  filteredText = `${emptyText}\n${i18n('general.filterInUse')}`,
+): string => (isInUse(withoutOrder(filter)) ? filteredText : emptyText);
 
 /** The button in the top bar. */
 export const filterAction = (filter: object, onPress: () => unknown): TopBarAction => ({

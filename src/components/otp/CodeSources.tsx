@@ -17,6 +17,8 @@ const useIsActive = (otpType: OtpType): boolean | undefined => {
 interface CodeSourcesProps extends InAppCodeProps {
   /** True if a code from the generator on this phone is accepted here. */
   hasGenerator: boolean;
+  /** Nobody knows whether that code is accepted: an SMS is offered beside it. */
+  alwaysSms?: boolean;
   /** The button that requests the code by SMS; absent if that isn't possible. */
   sms: ReactNode;
 }
@@ -24,7 +26,7 @@ interface CodeSourcesProps extends InAppCodeProps {
 /**
  * Shows above a field where its code can come from. If the generator on this phone makes such codes, no SMS is offered.
  */
-export const CodeSources = ({hasGenerator, sms, ...inAppCode}: CodeSourcesProps) => {
+export const CodeSources = ({hasGenerator, alwaysSms = false, sms, ...inAppCode}: CodeSourcesProps) => {
   const isActive = useIsActive(inAppCode.otpType);
   if (hasGenerator && isActive === undefined)
     return (
@@ -34,7 +36,7 @@ export const CodeSources = ({hasGenerator, sms, ...inAppCode}: CodeSourcesProps)
     );
   return (
     <View style={styles.block}>
-      {!(hasGenerator && isActive) && sms}
+      {(alwaysSms || !(hasGenerator && isActive)) && sms}
       {hasGenerator && <InAppCode {...inAppCode} />}
     </View>
   );

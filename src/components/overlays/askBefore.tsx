@@ -1,5 +1,7 @@
+import {useEffect} from 'react';
 import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
 import {carryOut} from '../../core/carryOut';
+import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import type {FailureTexts} from '../../core/tellOutcome';
 import {i18n} from '../../i18n/i18n';
@@ -25,12 +27,24 @@ export const Question = ({picture, question, explanation}: QuestionProps) => (
   </>
 );
 
+/** Starts to watch for something, and returns a function that ends this. */
+type Watch = (onHappened: () => void) => () => void;
+
+const CloseWhen = ({happens, sheet}: {happens: Watch; sheet: OpenModal}) => {
+  useEffect(() => happens(() => sheet.close()), [happens, sheet]);
+  return null;
+};
+
 interface AskedBefore<Result> extends QuestionProps {
   title?: string;
   yes?: string;
   no?: string;
   /** What the customer reads if the end of the session has prevented it. Default: the question. */
   name?: string;
+  /** Identifies the action if it can also be started elsewhere, see `carryOut`. Default: the question. */
+  about?: unknown;
+  /** When the question may no longer be true: it closes unanswered. */
+  until?: Watch;
   act: () => Promise<Result>;
   texts?: FailureTexts;
   /** Loads again what the action changes. Also runs after an unknown outcome. */
@@ -49,6 +63,8 @@ export const askBefore = <Result,>({
   yes = i18n('general.yes'),
   no = i18n('general.no'),
   name,
+  about,
+  until,
   act,
   texts,
   reload,
@@ -59,7 +75,12 @@ export const askBefore = <Result,>({
   const words = [question.question, question.explanation].filter(Boolean).join('\n');
   showModal({
     title,
-    innerView: () => <Question {...question} />,
+    innerView: sheet => (
+      <>
+        <Question {...question} />
+        {until && <CloseWhen happens={until} sheet={sheet} />}
+      </>
+    ),
     buttons: sheet => (
       <ActionButtons
         title={yes}
@@ -68,7 +89,7 @@ export const askBefore = <Result,>({
             place: sheet,
             name: name ?? words,
             // The question identifies the action, because asking again opens another sheet.
-            about: words,
+            about: about ?? words,
             texts,
             reload,
             done: result => {

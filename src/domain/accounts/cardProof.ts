@@ -44,6 +44,8 @@ export const toSentProof = ({pin, ...printed}: CardProof): Pick<CardProof, 'pin'
 
 const findFault = (field: string, text: string, mayBeEmpty: boolean): string | undefined => {
   if (text === '') return mayBeEmpty ? undefined : i18n('validation.fillBlankInputs');
+  // The bank would count it as a wrong one, and block the card after a few.
+  if (field === 'cvv2' && !/^\d{3,4}$/.test(text)) return i18n('paymentScreen.invalidCvv2');
   const isWrong =
     (field === 'expireMonth' && !readTypedExpiry(text, '01')) ||
     (field === 'expireYear' && !readTypedExpiry('01', text));

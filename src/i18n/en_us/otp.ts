@@ -114,6 +114,9 @@ export default {
   otpActivationCardScreen: {
     title: 'Cards Activation',
     selectCard: 'Enable or disable {0} of your cards',
+    noCard: 'No card is switched on',
+    noCardHelp:
+      'The codes are only accepted for cards that are switched on. You can also switch them on later, under “{0}”.',
     cardOtpType: {
       CARD_FIRST_PASSWORD: 'Card pin OTP',
       CARD_SECOND_PASSWORD: 'Card second password OTP',

@@ -51,6 +51,7 @@ export default {
       info: 'To approve the cheque, press “Approve”. To deny it, press “Deny”. To go back, press the close button.',
       approveCheque: 'Approve',
       denyCheque: 'Deny',
+      denyQuestion: 'Do you want to deny this cheque? Afterwards you can no longer approve it.',
     },
     transfer: {
       title: 'Transfer sayadi cheque',

@@ -2,6 +2,7 @@ export default {
   title: 'Payment',
   duplicateCard: 'The card has already been saved',
   invalidExpireDate: 'The expiration date is invalid',
+  invalidCvv2: 'Please enter all 3 or 4 digits of the CVV2',
   pay: 'Pay',
   transfer: 'Transfer',
   pin: 'Second password',
@@ -26,6 +27,7 @@ export default {
   otp: 'OTP generator',
   otpHelp:
     'Get the second password from the OTP generator, or press “{0}”. The SMS is only sent to customers who have not activated the generator.',
+  smsHelp: 'The OTP generator is not switched on for this card. Its second password comes by SMS.',
   getOtpBySms: 'Receive second password via SMS',
   getOtp: 'Get second password via OTP generator',
   pinAutoUpdateHint: 'The second password field will be updated automatically',

@@ -113,6 +113,9 @@ export default {
   otpActivationCardScreen: {
     title: 'فعال‌سازی کارت‌ها',
     selectCard: '{0}ی کارت‌های خود را فعال یا غیرفعال کنید',
+    noCard: 'هیچ کارتی فعال نیست',
+    noCardHelp:
+      'رمز پویا فقط برای کارت‌هایی پذیرفته می‌شود که فعال باشند. بعداً هم می‌توانید آن‌ها را در بخش «{0}» فعال کنید.',
     cardOtpType: {
       CARD_FIRST_PASSWORD: 'رمز اول پویا',
       CARD_SECOND_PASSWORD: 'رمز دوم پویا',

@@ -25,8 +25,12 @@ interface Typed extends CardProof {
   repeated: string;
 }
 
+/** Of a second password that lasts. */
+const LEAST_DIGITS = 5;
+
 const findFault = ({newPin, repeated}: Typed): Faults<Typed> | undefined => {
   if (newPin === '') return {newPin: i18n('validation.fillBlankInputs')};
+  if (newPin.length < LEAST_DIGITS) return {newPin: i18n('changeSecondPassword.newPasswordLength')};
   if (repeated === '') return {repeated: i18n('validation.fillBlankInputs')};
   return newPin === repeated ? undefined : {repeated: i18n('exceptions.login.invalid_repNewPassword_error')};
 };

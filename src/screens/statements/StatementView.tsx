@@ -113,8 +113,7 @@ export const StatementView = ({
         renderRow={renderRow}
         onlyShows
         emptyText={i18n('accountInfoScreen.noDataListContent')}
-        // An order hides nothing.
-        filter={{...filter, order: undefined}}
+        filter={filter}
         isAskedOnce={!onFilterPress}
       />
       {onFilterPress && <StatementBar pages={pages} filter={filter} onFilterPress={onFilterPress} />}

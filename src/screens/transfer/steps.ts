@@ -13,7 +13,8 @@ interface PlannedAmount {
 /** What stands in the field for destinations of its kind. */
 export interface TypedDestination {
   kind: DestinationKind;
-  number: string;
+  /** Absent if it was copied: whoever comes back may have copied the right one meanwhile. */
+  number?: string;
 }
 
 /** Properties of the destination step. */

@@ -4,6 +4,7 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {UnreadContext} from '../../../components/basics/ReadFirst';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {carryOut} from '../../../core/carryOut';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {useLoaded} from '../../../core/useLoaded';
@@ -15,6 +16,7 @@ import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {AgentField} from './AgentField';
+import {askToDeny} from './askToDeny';
 import {ChequePreview} from './ChequePreview';
 import type {ShownCheque} from './readCheque';
 import {ChequePage} from './ChequePage';
@@ -54,23 +56,28 @@ export const Decision = ({
       agent:
         isCompany() && !agent ? i18n('payCheque.validations.acceptorAgentNationalCodeIsRequired') : undefined,
     }),
-    submit: async ({accept, description, agent}) => {
-      const {data} = await Services.approveOrDenyCheque({
-        accept,
-        description: description || undefined,
-        acceptorAgentNationalCode: agent || undefined,
-        sayadId,
-      });
-      return {result: data.chequeTransferResult, label: labels[accept ? 'approve' : 'deny']};
+    done: ({accept, description, agent}) => {
+      const send = () =>
+        Services.approveOrDenyCheque({
+          accept,
+          description: description || undefined,
+          acceptorAgentNationalCode: agent || undefined,
+          sayadId,
+        });
+      const ending = {
+        texts: 'exceptions.payCheque',
+        done: ({data}: Awaited<ReturnType<typeof send>>) => {
+          sheet.close();
+          const label = labels[accept ? 'approve' : 'deny'];
+          showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
+        },
+        // After an unknown outcome, close the sheet: the other button would send the opposite decision.
+        unanswered: () => sheet.close(onUnheard),
+      } as const;
+      return accept
+        ? carryOut(send, {...ending, place: sheet, about: sayadId})
+        : askToDeny({...cheque, sayadId}, {...ending, act: send});
     },
-    texts: 'exceptions.payCheque',
-    about: sayadId,
-    done: decided => {
-      sheet.close();
-      showRequestConfirmed({...decided, sayadId}, onDone);
-    },
-    // After an unknown outcome, close the sheet: the other button would send the opposite decision.
-    unanswered: () => sheet.close(onUnheard),
     sheet,
   });
   const decide = (accept: boolean) => {

@@ -1,12 +1,16 @@
 import {FormScreen} from '../../../components/forms/FormScreen';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
+import {useInquiry} from '../../../core/useInquiry';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {ChequeSigner} from '../../../server/services/digitalCheques';
+import {askToDeny} from './askToDeny';
 import type {ChequeFormProps} from './ChequeFormProps';
 import {rejectionFailure} from './failures';
+import {inquireCheque} from './inquireCheque';
 import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
 import {SignersField} from './SignersField';
@@ -17,6 +21,7 @@ interface RejectTransferFormProps extends Omit<ChequeFormProps, 'reasons'> {
 }
 
 export const RejectTransferForm = ({sayadId, onDone, onUnheard}: RejectTransferFormProps) => {
+  const {isAsking, ask} = useInquiry();
   const form = useForm({
     first: {description: '', signers: [] as ChequeSigner[]},
     check: ({description, signers}) => ({
@@ -28,28 +33,38 @@ export const RejectTransferForm = ({sayadId, onDone, onUnheard}: RejectTransferF
           ? undefined
           : i18n('payCheque.screens.transfer.exceptions.invalidSigners'),
     }),
-    submit: ({description, signers}) => Services.rejectCheque({sayadId, description, signers}),
-    texts: rejectionFailure,
-    about: sayadId,
-    done: ({data}) => {
-      const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
-      showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
-    },
-    unanswered: onUnheard,
+    done: typed =>
+      ask(
+        () => inquireCheque('inquiryChequeTransfer', sayadId),
+        ({cheque}) =>
+          askToDeny(cheque ?? {sayadId}, {
+            act: () => Services.rejectCheque({sayadId, ...typed}),
+            texts: rejectionFailure,
+            done: ({data}) => {
+              const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
+              showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
+            },
+            unanswered: onUnheard,
+          }),
+        'exceptions.payCheque',
+      ),
   });
   const {values} = form.state;
   return (
-    <FormScreen form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
-      <SayadIdView sayadId={sayadId} />
-      <CustomTextInput
-        {...form.field('description')}
-        number
-        required
-        placeholder={i18n('payCheque.screens.cancelTransfer.description')}
-      />
-      {isCompany() && (
-        <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
-      )}
-    </FormScreen>
+    <>
+      <FormScreen leadsOn form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
+        <SayadIdView sayadId={sayadId} />
+        <CustomTextInput
+          {...form.field('description')}
+          number
+          required
+          placeholder={i18n('payCheque.screens.cancelTransfer.description')}
+        />
+        {isCompany() && (
+          <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
+        )}
+      </FormScreen>
+      <ScreenLoader loading={isAsking} />
+    </>
   );
 };

@@ -3,7 +3,6 @@ import {ListScreen} from '../../../components/lists/ListScreen';
 import type {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
 import type {TransferredSheet} from '../../../server/services/transferredCheques';
-import {useObservable} from '../../../store/Observable';
 import {Icons} from '../../../theme/Icons';
 import {localizeNumbers} from '../../../util/digits';
 import type {TransferredSheetFilter} from './FilterTransferredSheetsScreen';
@@ -16,7 +15,6 @@ interface TransferredSheetListProps {
 }
 
 export const TransferredSheetList = ({depositNumber, pages, onFilter}: TransferredSheetListProps) => {
-  useObservable(pages);
   const renderRow = useCallback((sheet: TransferredSheet) => <TransferredSheetItem sheet={sheet} />, []);
   return (
     <ListScreen
@@ -25,7 +23,8 @@ export const TransferredSheetList = ({depositNumber, pages, onFilter}: Transferr
       onFilter={onFilter}
       pages={pages}
       renderRow={renderRow}
-      emptyText={i18n(pages.isFiltered ? 'cheque.noDataForFilter' : 'cheque.noTransferredCheques')}
+      emptyText={i18n('cheque.noTransferredCheques')}
+      filteredText={i18n('cheque.noDataForFilter')}
       texts="exceptions.login"
     />
   );

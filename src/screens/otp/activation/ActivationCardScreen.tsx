@@ -5,6 +5,7 @@ import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {carryOut} from '../../../core/carryOut';
+import {showAlert} from '../../../core/overlays/show';
 import {outcomeOf} from '../../../core/tellOutcome';
 import {useInquiry} from '../../../core/useInquiry';
 import type {CardItem} from '../../../domain/accounts/CardItem';
@@ -83,6 +84,21 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
     });
   };
 
+  const goOn = () => ask(() => beginActivation(otpType), onToken);
+  const askWithoutCards = () =>
+    showAlert({
+      title: i18n('otp.otpActivationCardScreen.noCard'),
+      message: replacePlaceholders(
+        i18n('otp.otpActivationCardScreen.noCardHelp'),
+        i18n('otp.mainScreen.cardsManagement'),
+      ),
+      leadsOn: true,
+      buttons: [
+        {text: i18n('general.back'), style: 'primary'},
+        {text: i18n('general.continue'), onPress: () => void goOn()},
+      ],
+    });
+
   const kind = i18n(
     `otp.otpActivationCardScreen.cardOtpType.${isFirst ? 'CARD_FIRST' : 'CARD_SECOND'}_PASSWORD`,
   );
@@ -97,7 +113,7 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
               text: i18n('general.continue'),
               style: 'primary',
               leadsOn: true,
-              onPress: () => ask(() => beginActivation(otpType), onToken),
+              onPress: () => (active.length > 0 ? goOn() : askWithoutCards()),
             }
           : {text: i18n('general.back'), style: 'primary', leadsOn: true, onPress: onBack},
       ]}

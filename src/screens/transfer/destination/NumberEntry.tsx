@@ -1,4 +1,4 @@
-import {useEffect, useImperativeHandle, type Ref} from 'react';
+import {useEffect, useImperativeHandle, useRef, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useOwner} from '../../../components/accounts/useOwner';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
@@ -31,6 +31,8 @@ interface NumberEntryProps extends Pick<DestinationStepInputs, 'typed' | 'onType
 export const NumberEntry = ({ref, kind, typed, onTyped, isInView, isHidden, onChoose}: NumberEntryProps) => {
   const {isReady, getFault, getCopied} = TYPED[kind];
   const kept = typed?.kind === kind ? typed.number : undefined;
+  /** The number in the field comes from the clipboard. */
+  const isCopied = useRef(false);
   const form = useForm({
     first: {number: kept ?? ''},
     check: ({number}) => {
@@ -38,7 +40,7 @@ export const NumberEntry = ({ref, kind, typed, onTyped, isInView, isHidden, onCh
       return {number: fault && i18n(fault)};
     },
     done: ({number}) => {
-      onTyped({kind, number});
+      onTyped({kind, number: isCopied.current ? undefined : number});
       return onChoose({kind, number: toDestination(kind, number), owner: owner.data});
     },
   });
@@ -50,7 +52,9 @@ export const NumberEntry = ({ref, kind, typed, onTyped, isInView, isHidden, onCh
   useEffect(() => {
     if (!isInView || kept !== undefined) return;
     void getCopied?.().then(copied => {
-      if (copied && form.state.values.number === '') form.set('number', copied);
+      if (!copied || form.state.values.number !== '') return;
+      isCopied.current = true;
+      form.set('number', copied);
     });
   }, [isInView, kept, getCopied, form]);
 
@@ -60,6 +64,7 @@ export const NumberEntry = ({ref, kind, typed, onTyped, isInView, isHidden, onCh
         {...field}
         kind={kind}
         onChangeText={number => {
+          isCopied.current = false;
           field.onChangeText(number);
           onTyped({kind, number});
         }}

@@ -1,0 +1,28 @@
+import {askBefore} from '../../../components/overlays/askBefore';
+import {onReturnToDecision} from '../../../domain/outdated';
+import {i18n} from '../../../i18n/i18n';
+import type {ServerAnswer, Unread} from '../../../server/ServerAnswer';
+import type {ChequeTransferResult} from '../../../server/services/digitalCheques';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import type {ShownCheque} from './readCheque';
+
+type Denial = Pick<
+  Parameters<typeof askBefore<ServerAnswer<Unread<ChequeTransferResult>>>>[0],
+  'act' | 'texts' | 'done' | 'unanswered'
+>;
+
+/** Asks before a received cheque is denied: only whoever has issued it could give it once more. */
+export const askToDeny = ({sayadId, amount, currency}: ShownCheque, denial: Denial): void =>
+  askBefore({
+    question: [
+      `${i18n('payCheque.chequeNumber')}: ${sayadId}`,
+      amount && `${i18n('payCheque.chequeAmount')}: ${formatAmountWithCurrency(amount, currency)}`,
+    ]
+      .filter(Boolean)
+      .join('\n'),
+    explanation: i18n('payCheque.screens.approveOrDeny.denyQuestion'),
+    about: sayadId,
+    // The cheque is asked for anew then, and may be another.
+    until: onReturnToDecision,
+    ...denial,
+  });
