@@ -34,7 +34,9 @@ const edit = (from: string, to: string) => {
   });
   act(() => field().focus());
   fireEvent.select(field(), {target: caretIn(from)});
-  fireEvent.input(field(), {target: {value: to.replace('|', ''), ...caretIn(to)}});
+  const isForward = to.length < from.length && to.indexOf('|') === from.indexOf('|');
+  const inputType = isForward ? 'deleteContentForward' : undefined;
+  fireEvent.input(field(), {inputType, target: {value: to.replace('|', ''), ...caretIn(to)}});
 };
 
 const amount = {type: 'amount', keyboardType: 'numeric', fractionDigit: 2} as const;
