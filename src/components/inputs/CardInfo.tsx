@@ -80,6 +80,8 @@ const PrintedOnCard = ({form}: Pick<CardInfoProps, 'form'>) => {
       <View style={styles.expiry}>
         <CustomTextInput
           {...month}
+          // Whoever types "06" over it doesn't mean 60.
+          isComplete={/^[2-9]$/.test(month.value)}
           keyboardType="number-pad"
           number
           maxLength={2}

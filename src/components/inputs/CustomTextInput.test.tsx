@@ -34,7 +34,9 @@ const edit = (from: string, to: string) => {
   });
   act(() => field().focus());
   fireEvent.select(field(), {target: caretIn(from)});
-  fireEvent.input(field(), {target: {value: to.replace('|', ''), ...caretIn(to)}});
+  const isForward = to.length < from.length && to.indexOf('|') === from.indexOf('|');
+  const inputType = isForward ? 'deleteContentForward' : undefined;
+  fireEvent.input(field(), {inputType, target: {value: to.replace('|', ''), ...caretIn(to)}});
 };
 
 const amount = {type: 'amount', keyboardType: 'numeric', fractionDigit: 2} as const;
@@ -193,16 +195,32 @@ it('a PIN may be missing first, and wrong then', () => {
   expect(field().value).toBe('5');
 });
 
-it('from right to left, whoever touches the room beside a number types on at its end', () => {
+it('from right to left, whoever touches the room beside a number types on at its end, unless they insist', () => {
   GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'fa_ir'});
   GlobalStore.set({key: KEYS.IS_RTL, value: true});
-  render(<Form {...pad} value="12" />);
-  fireEvent.mouseDown(field());
-  act(() => field().focus());
-  field().setSelectionRange(0, 0);
-  fireEvent.mouseUp(field());
+  const clock = jest.spyOn(Date, 'now');
+  render(<Form {...amount} value="12" />);
+  const touchBeside = (time: number) => {
+    clock.mockReturnValue(time);
+    fireEvent.mouseDown(field());
+    act(() => field().focus());
+    field().setSelectionRange(0, 0);
+    fireEvent.mouseUp(field());
+    // A browser tells of each place of the caret.
+    fireEvent(document, new Event('selectionchange'));
+  };
+  touchBeside(10_000);
   enter('3');
-  expect(field().value).toBe('123');
+  expect(text()).toBe('123|');
+  // The field still has the focus.
+  touchBeside(20_000);
+  enter('50000');
+  expect(text()).toBe('12,350,000|');
+  touchBeside(30_000);
+  touchBeside(31_000);
+  enter('4');
+  expect(text()).toBe('4|12,350,000');
+  clock.mockRestore();
 });
 
 it('an old number can be edited, and replaced by one that begins alike', () => {
@@ -261,13 +279,38 @@ it('a caller that takes no longer number keeps it, however many keys follow', ()
   expect(field().value).toBe('123');
 });
 
-it('on a phone, a quick second key arrives behind the old text', () => {
+const mobile = {...pad, maxLength: 11};
+
+it.each<[string, CustomTextInputProps, string, string[], string]>([
+  ['keys', amount, '1,234', ['1,2345', '1,23456', '1,234567'], '1,234,567|'],
+  ['deletions', amount, '1,234,567', ['1,234,56', '1,234,5'], '12,345|'],
+  ['a comma for the point', amount, '12', ['12,', '12,5', '12,50'], '12.50|'],
+  ['another number', mobile, '09121234567', ['091212345670', '0912123456709', '09121234567093'], '093|'],
+  ['a correction in it', mobile, '09121234567', ['091212345670', '09121234567', '091212345675'], '5|'],
+  ['a refused key', {}, 'ab', ['ab%', 'ab%c', 'ab%cd'], 'abcd|'],
+  [
+    'keys too many, deleted again',
+    {...pad, maxLength: 2},
+    '1',
+    ['12', '123', '1234', '123', '12', '1'],
+    '1|',
+  ],
+  ['a PIN that was tried', {...pin, isTried: true}, '1234', ['12345', '123456'], '56|'],
+])(
+  'on a phone, quick keys change what stood there before the field’s answer: %s',
+  (_, props, first, heard, expected) => {
+    render(<Form {...props} value={first} />);
+    act(() => field().focus());
+    for (const value of heard) fireEvent.input(field(), {target: {value}});
+    expect(text()).toBe(expected);
+  },
+);
+
+it('what replaces a selected text is taken whole, also if the phone lets go of the selection first', () => {
   render(<Form {...pin} isTried value="1234" />);
-  edit('1234|', '12345|');
-  fireEvent.input(field(), {target: {value: '123456'}});
-  expect(field().value).toBe('56');
-  // What is pasted then may hold the old text, too.
-  fireEvent.select(field(), {target: {selectionStart: 0, selectionEnd: 2}});
+  act(() => field().focus());
+  fireEvent.select(field(), {target: {selectionStart: 0, selectionEnd: 4}});
+  fireEvent.select(field(), {target: {selectionStart: 4, selectionEnd: 4}});
   fireEvent.input(field(), {target: {value: '123478'}});
   expect(field().value).toBe('123478');
 });

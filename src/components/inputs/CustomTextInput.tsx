@@ -5,11 +5,14 @@ import {
   TextInput,
   View,
   type StyleProp,
+  type TextInputChangeEvent,
   type TextInputSelectionChangeEvent,
   type TextStyle,
 } from 'react-native';
 import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
+import {putCaret, readChange} from '../../platform/caret';
+import type {Typed} from '../../platform/caret/types';
 import {growingText} from '../../platform/growingText';
 import {alignInput, alignText} from '../../platform/textAlignment';
 import {eventEmitter} from '../../store/eventEmitter';
@@ -21,38 +24,37 @@ import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {latinDrop} from '../basics/latinDrop';
-import {addAtEnd, placeCaret, type Change} from './textInput/caret';
+import {Aim} from './textInput/Aim';
+import {addedTo, followAnswer, placeIn, textOf, type Change} from './textInput/caret';
 import {isFull, takeEntry, type EntryRules} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
 import {FieldPlaceholder} from './textInput/FieldPlaceholder';
 import {FieldTopLine} from './textInput/FieldTopLine';
-import {OldText} from './textInput/OldText';
 import type {CustomTextInputProps} from './textInput/props';
 import {Touchable} from '../basics/Touchable';
 
 interface State {
   /** The last accepted text. The field shows it if the caller passes no `value`. */
   accepted?: string;
-  /** The place for the caret, set only while the field changes its own text. */
-  selection?: {start: number; end: number};
 }
-
-const caretAt = (place: number) => ({start: place, end: place});
 
 /** A text field: it checks what is typed, and hands on numbers, amounts and card numbers in one form. */
 export class CustomTextInput extends Component<CustomTextInputProps, State> {
   override state: State = {};
   private accepted = '';
-  /** The place of the caret. Absent until the customer has moved it: then it is at the end. */
-  private caret?: number;
-  private isSelected = false;
-  /** When the customer has touched the field, not to put the caret into a certain place. */
-  private touchedAt = 0;
-  /** Tells what the customer types from what stood in the field before. */
-  private readonly old = new OldText();
+  /** Whether the customer has typed since they came to the field. What stood there before may give way to a new text. */
+  private isOwn = false;
+  private last?: Change;
+  /** What the field has made of the last change, until that is drawn. */
+  private answered?: string;
+  private readonly aim = new Aim();
   private readonly input = createRef<TextInput>();
   private readonly picker = createRef<View>();
   private readonly attention = new Animated.Value(0);
+
+  override componentDidUpdate({isTried}: CustomTextInputProps) {
+    if (this.props.isTried && !isTried) this.isOwn = false;
+  }
 
   focus = () => (this.input.current ?? this.picker.current)?.focus();
 
@@ -122,6 +124,11 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     return type === 'card' ? separateCardNumberWithSpace(value) : value;
   }
 
+  /** What the customer sees, or will see in a moment. */
+  private get current(): string {
+    return this.answered ?? this.shown;
+  }
+
   private get label() {
     return this.props.customLabel || this.props.placeholder;
   }
@@ -129,6 +136,11 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   private get isNumeric(): boolean {
     const {keyboardType, type} = this.props;
     return keyboardType === 'numeric' || keyboardType === 'number-pad' || Boolean(type);
+  }
+
+  /** Nobody can aim where they don't see the caret. */
+  private get hidesCaret(): boolean {
+    return Boolean(this.props.secureTextEntry || this.props.caretHidden);
   }
 
   /**
@@ -177,9 +189,9 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         underlineColorAndroid="transparent"
         // An iPhone's keyboard for numbers has no key that ends the typing.
         inputAccessoryViewButtonLabel={this.isNumeric ? i18n('general.close') : undefined}
-        selection={this.state.selection}
         onSelectionChange={this.onSelectionChange}
-        onChangeText={this.onChangeText}
+        onChangeText={undefined}
+        onChange={this.onChange}
         onPress={onPress && (() => void onPress())}
         onFocus={this.onFocus}
         onBlur={this.onBlur}
@@ -214,76 +226,111 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     );
   }
 
-  private readonly onChangeText = (typed: string) => {
-    const {secureTextEntry, keyboardType, maxLength, onChangeText, takePasted} = this.props;
-    const rules: EntryRules = {
+  private get rules(): EntryRules {
+    const {secureTextEntry, keyboardType, maxLength} = this.props;
+    return {
       ...this.props,
       maxLength: this.limitsItself ? maxLength : undefined,
       numeric: this.isNumeric,
       // A masked number is a PIN or a code.
       digitsOnly: secureTextEntry || keyboardType === 'number-pad',
     };
-    this.touchedAt = 0;
-    const change = this.leaveOutOld(typed, rules);
-    if (takePasted?.(change.typed, typed)) {
-      this.old.take();
-      return;
-    }
-    const entry = takeEntry(change.typed, {...rules, before: change.before});
-    if ('refused' in entry) {
-      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
-      this.setState({selection: caretAt(this.caret ?? this.shown.length)});
-      return;
-    }
-    const {text, digits} = entry;
-    this.accepted = text;
-    this.old.keep(text, change.before);
-    this.caret = placeCaret(change, text);
-    // An input whose text is replaced puts the caret at its end.
-    this.setState({accepted: text, selection: text === typed ? undefined : caretAt(this.caret)});
-    onChangeText?.(text, digits);
-  };
-
-  private leaveOutOld(typed: string, rules: EntryRules): Change {
-    const {isComplete = false, isTried = false, secureTextEntry = false} = this.props;
-    const before = this.shown;
-    // Nobody can add to a secret that they haven't typed themselves, such as a code from the generator.
-    const isUnknown = isTried || before !== this.accepted;
-    const givesWay = isComplete || isFull(before, rules) || (secureTextEntry && isUnknown);
-    const change = this.old.leaveOut(
-      {before, caret: this.caret ?? before.length, isSelected: this.isSelected, typed},
-      {isTried, givesWay},
-    );
-    return secureTextEntry ? addAtEnd(change) : change;
   }
 
-  private readonly onSelectionChange = ({nativeEvent}: TextInputSelectionChangeEvent) => {
-    const {start, end} = nativeEvent.selection;
-    const isBeside = end === 0 && Date.now() - this.touchedAt < TOUCH && this.beginsInTheMiddle;
-    this.caret = isBeside ? this.shown.length : end;
-    this.isSelected = start !== end;
-    // Whoever touches the room beside a text means its end.
-    if (isBeside) this.setState({selection: caretAt(this.caret)});
-    else if (this.state.selection) this.setState({selection: undefined});
+  private readonly onChange = (event: TextInputChangeEvent) => {
+    const change = this.understand(readChange(event));
+    const {before, meant} = change;
+    this.last = change;
+    const text = textOf(meant);
+    if (this.props.takePasted?.(text)) return this.answer(text);
+    const entry = takeEntry(text, {...this.rules, before});
+    if ('refused' in entry) {
+      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
+      const {current} = this;
+      const place = Math.max(0, current.length - meant.behind.length);
+      change.meant = {ahead: current.slice(0, place), behind: current.slice(place)};
+      return this.setState({}, this.onAnswer);
+    }
+    this.answer(entry.text);
+    this.accept(entry.text, entry.digits);
   };
+
+  private answer(text: string) {
+    this.isOwn = true;
+    this.answered = text;
+    this.setState({}, this.onAnswer);
+  }
+
+  private accept(text: string, digits?: string) {
+    this.accepted = text;
+    this.setState({accepted: text});
+    this.props.onChangeText?.(text, digits);
+  }
+
+  /** What the customer means by a change. `before` is empty if the old text gives way to the new one. */
+  private understand(heard: Typed): Change {
+    const {current, last} = this;
+    const {isSelected} = this.aim;
+    const isUnheard = this.aim.type();
+    // Nobody else has changed the text meanwhile.
+    const goesOn = last !== undefined && (last.answer ?? current) === current;
+    const typed = goesOn && !isSelected ? followAnswer(heard, current, last) : heard;
+    const added = isSelected ? '' : addedTo(current, typed);
+    const givesWay = added !== '' && !(goesOn && this.isOwn) && this.mayGiveWay;
+    const before = givesWay ? '' : current;
+    const isBeside = isUnheard && typed.behind === current && this.beginsInTheMiddle;
+    const isAtEnd = givesWay || isBeside || this.hidesCaret;
+    const meant = isAtEnd ? {ahead: added ? before + added : textOf(typed), behind: ''} : typed;
+    return {before, heard, meant};
+  }
+
+  /** Whether nothing can be added to the text in the field. */
+  private get mayGiveWay(): boolean {
+    const {isComplete, isTried, secureTextEntry} = this.props;
+    const {current} = this;
+    // Nobody can add to a secret that they haven't typed themselves, such as a code from the generator.
+    const isUnknown = secureTextEntry && (isTried || current !== this.accepted);
+    return Boolean(isComplete || isUnknown || isFull(current, this.rules));
+  }
+
+  /** The field shows what has become of a change; the caller may have had a say in it. */
+  private readonly onAnswer = () => {
+    const {shown, last} = this;
+    this.answered = undefined;
+    if (!last) return;
+    last.answer = shown;
+    const place = placeIn(shown, last.meant);
+    // An input whose text is replaced puts the caret anywhere.
+    if (shown !== textOf(last.heard) || place !== last.heard.ahead.length) this.putCaret(place);
+  };
+
+  private readonly onSelectionChange = ({nativeEvent: {selection}}: TextInputSelectionChangeEvent) => {
+    const {start, end} = selection;
+    const {length} = this.current;
+    const isBeside = this.aim.move(selection, length) && this.beginsInTheMiddle;
+    const isLost = this.hidesCaret && start === end && end < length;
+    if (isBeside || isLost) this.putCaret(length);
+  };
+
+  private putCaret(place: number) {
+    if (this.input.current) putCaret(this.input.current, place);
+  }
 
   /** From right to left, a number or a Latin text ends at the edge of the field, and has its room before it. */
   private get beginsInTheMiddle(): boolean {
-    const isPersian = /(?=\p{L})\p{Script=Arabic}/u.test(this.shown);
-    return isRtl() && this.shown !== '' && !isPersian && !this.props.multiline;
+    const isPersian = /(?=\p{L})\p{Script=Arabic}/u.test(this.current);
+    return isRtl() && this.current !== '' && !isPersian && !this.props.multiline;
   }
 
   private readonly onTouch = () => {
-    // Where they see the caret among the characters, a second touch puts it where they want it.
-    const isExact = !this.props.secureTextEntry && this.input.current?.isFocused();
-    this.touchedAt = isExact ? 0 : Date.now();
-    this.old.begin();
+    this.aim.touch();
+    this.isOwn = false;
     return false;
   };
 
   private readonly onFocus = () => {
     this.turnAttention(1);
-    this.old.begin();
+    this.isOwn = false;
     eventEmitter.emit('onTextInputFocus');
     this.props.onFocus?.();
   };
@@ -292,8 +339,9 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     this.turnAttention(0);
     // Remove leading zeros only here, not during typing: when the customer deletes the first digit of 5,000 to type
     // another one, the zeros must stay.
-    const tidy = this.props.type === 'amount' ? this.shown.replace(/^[0,]+(?=\d)/, '') : this.shown;
-    if (tidy !== this.shown) this.onChangeText(tidy);
+    const {current} = this;
+    const tidy = this.props.type === 'amount' ? current.replace(/^[0,]+(?=\d)/, '') : current;
+    if (tidy !== current) this.accept(tidy);
   };
 
   private turnAttention(toValue: 0 | 1) {
@@ -303,9 +351,6 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
 }
 
 const TEXT_SIZE = 16;
-
-/** In milliseconds: so long after a touch, the caret may still follow it. */
-const TOUCH = 500;
 
 const NUMBER_IN_RTL: TextStyle = {direction: 'ltr', textAlign: 'right'};
 

@@ -39,9 +39,14 @@ test('the cursor goes from part to part, and back from one that is emptied', () 
   fireEvent.mouseDown(fields()[0]!);
   type(0, '01045');
   expect(fields().map(({value}) => value)).toEqual(['5', '', '']);
+  type(0, '');
   type(0, '0104');
   type(2, '7');
   expect(typed).toHaveBeenLastCalledWith('0104--7');
+  // Quick keys still arrive in the part that they have completed.
+  type(0, '01043');
+  type(0, '010431');
+  expect(fields().map(({value}) => value)).toEqual(['0104', '31', '7']);
 });
 
 test.each(['\u200e۰۱۰۴-۳۱۰-۷', '01043107'])('%s can be pasted as a whole, into any part', copied => {

@@ -93,14 +93,17 @@ export const DepositInput = ({
       />
     );
 
-  const change = (index: number, text: string) => {
-    const part = text.replace(/\D/g, '');
-    const changed = parts.map((other, place) => (place === index ? part : other));
+  /** Sets a part, and perhaps those behind it. The cursor goes on from the last one. */
+  const change = (index: number, ...texts: string[]) => {
+    const set = texts.map(text => convertNumbersToEnglish(text).replace(/\D/g, ''));
+    const changed = parts.map((other, place) => set[place - index] ?? other);
     take(changed.some(Boolean) ? changed.join('-') : '');
-    emptied.current = part === '' ? index : undefined;
-    if (part === '') fields.current[index - 1]?.focus();
-    else if (part.length < (lengths[index] ?? 0)) return;
-    else if (index < lengths.length - 1) fields.current[index + 1]?.focus();
+    const last = index + set.length - 1;
+    const part = changed[last] ?? '';
+    emptied.current = part === '' ? last : undefined;
+    if (part === '') fields.current[last - 1]?.focus();
+    else if (part.length < (lengths[last] ?? 0)) fields.current[last]?.focus();
+    else if (last < lengths.length - 1) fields.current[last + 1]?.focus();
     else Keyboard.dismiss();
   };
   /** The whole number may be pasted into any of its fields. */
@@ -111,13 +114,24 @@ export const DepositInput = ({
     Keyboard.dismiss();
     return true;
   };
-  /** Once a part is emptied, the cursor stands in the one before it: whoever types on there means the emptied one. */
-  const takeForEmptied = (index: number, whole: string): boolean => {
+  /**
+   * Once a part is emptied, the cursor stands in the one before it; and quick keys still arrive in a part that is
+   * complete. In both cases the next one is meant.
+   */
+  const takeForNext = (index: number, text: string): boolean => {
     const part = parts[index] ?? '';
-    const next = index + 1;
-    if (emptied.current !== next || !isOneKey(part, whole)) return false;
-    fields.current[next]?.focus();
-    change(next, convertNumbersToEnglish(insertedText(part, whole)));
+    const length = lengths[index] ?? 0;
+    const next = parts[index + 1];
+    if (next === undefined) return false;
+    if (emptied.current === index + 1) {
+      // A full part gives way to the key.
+      const key = isOneKey(part, text) ? insertedText(part, text) : text;
+      if (key.length === 1) change(index, part, key);
+      return key.length === 1;
+    }
+    const surplus = text.slice(length);
+    if (surplus === '' || part === '' || !text.startsWith(part)) return false;
+    change(index, text.slice(0, length), next.length < (lengths[index + 1] ?? 0) ? next + surplus : surplus);
     return true;
   };
   const fault = displayError && error ? error : undefined;
@@ -144,7 +158,7 @@ export const DepositInput = ({
               customLabel={`${placeholder} ${localizeNumbers(index + 1)}`}
               maxLength={length}
               value={parts[index]}
-              takePasted={(text, whole) => takeWhole(text) || takeForEmptied(index, whole)}
+              takePasted={text => takeWhole(text) || takeForNext(index, text)}
               onChangeText={text => change(index, text)}
               backgroundStyles={styles.digitsBox}
               inputStyles={[styles.digits, fault !== undefined && styles.wrong]}

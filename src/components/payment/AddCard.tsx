@@ -1,8 +1,7 @@
-import {useEffect, useRef, useState} from 'react';
-import {StyleSheet, TextInput, View} from 'react-native';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
-import {showError} from '../../core/overlays/show';
 import {wordsOf, type ActionPlace} from '../../core/tellOutcome';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
@@ -14,19 +13,17 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {isPanNumberFormat} from '../../util/cards';
-import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {useOwner} from '../accounts/useOwner';
 import {bankOf, CARD_RADIUS, CardFront} from '../accounts/slider/cards/CardFront';
 import {FaceBox} from '../accounts/slider/FaceBox';
 import {NameText} from '../accounts/slider/NicknameLine';
+import {faceHeight} from '../accounts/slider/SliderStyles';
 import {ActionButtons} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
 import {TryAgainButton} from '../basics/TryAgainButton';
 import {CardScanner} from '../camera/CardScanner';
-import {isFull, takeEntry} from '../inputs/textInput/entry';
-import {FOCUS_COLOR} from '../inputs/textInput/FieldBox';
-import {OldText} from '../inputs/textInput/OldText';
+import {CustomTextInput} from '../inputs/CustomTextInput';
 import {LinkButton} from '../basics/LinkButton';
 import {ShakingText} from '../otp/ShakingText';
 
@@ -35,33 +32,21 @@ interface AddCardProps {
   onSaveNewCard: (card: CardItem) => void;
 }
 
-const CARD = {type: 'card'} as const;
 const PATTERN = '____   ____   ____   ____';
 
 /** A card of any bank joins those that the customer pays from: its number is typed onto it, or read by the camera. */
 export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
   const [pan, setPan] = useState('');
-  const [old] = useState(() => new OldText());
-  const isTouched = useRef(false);
-  const [selection, setSelection] = useState<{start: number; end: number}>();
   const [isSaving, setSaving] = useState(false);
   const [refusal, setRefusal] = useState<string>();
-  const [isTyping, setTyping] = useState(false);
   const owner = useOwner('CARD', isPanNumberFormat(pan) ? pan : undefined);
   useEffect(() => {
     void ClipboardUtils.getCardFromClipboard().then(copied => copied && setPan(typed => typed || copied));
   }, []);
 
-  const take = (typed: string, before = ''): string | undefined => {
-    const entry = takeEntry(typed, {...CARD, before});
-    if ('refused' in entry) {
-      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
-      return undefined;
-    }
-    const {digits = ''} = entry;
+  const take = (digits = '') => {
     setRefusal(undefined);
     setPan(digits);
-    return digits;
   };
   const [place] = useState<ActionPlace>(() => ({
     showLoading: () => {
@@ -85,16 +70,6 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
     });
 
   const failure = refusal ?? (owner.error ? ExceptionMessageResolver.getMessage(owner.error) : undefined);
-  const type = (typed: string) => {
-    const isTried = failure !== undefined;
-    isTouched.current = false;
-    const {typed: text, before} = old.leaveOut(
-      {before: pan, caret: pan.length, typed},
-      {isTried, givesWay: isFull(pan, CARD)},
-    );
-    const accepted = take(text, before);
-    if (accepted !== undefined) old.keep(accepted, before);
-  };
   const card = {id: '', pan};
   return (
     <>
@@ -103,14 +78,7 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
         title={i18n('paymentScreen.scanCard')}
         onPress={() => CardScanner.show({onCardScannerCompleted: take, onCardScannerFailed: () => take('')})}
       />
-      <View
-        style={styles.place}
-        onStartShouldSetResponderCapture={() => {
-          isTouched.current = true;
-          old.begin();
-          return false;
-        }}
-      >
+      <View style={styles.place}>
         <FaceBox radius={CARD_RADIUS}>
           {pan ? (
             <CardFront
@@ -134,30 +102,19 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
               </CustomText>
             </View>
           )}
-          <TextInput
+          <CustomTextInput
+            type="card"
             value={pan}
-            onChangeText={type}
-            selection={selection}
-            onSelectionChange={({
-              nativeEvent: {
-                selection: {start, end},
-              },
-            }) => {
-              // Nobody sees the caret: a touch leaves it at the end.
-              const isMoved = isTouched.current && start === end && end < pan.length;
-              setSelection(isMoved ? {start: pan.length, end: pan.length} : undefined);
-            }}
+            isTried={failure !== undefined}
+            onChangeText={(_, digits) => take(digits)}
             autoFocus
-            autoComplete="off"
             caretHidden
             keyboardType="number-pad"
-            inputAccessoryViewButtonLabel={i18n('general.close')}
-            accessibilityLabel={i18n('accountInfoScreen.panNumber')}
-            onFocus={() => setTyping(true)}
-            onBlur={() => setTyping(false)}
-            style={styles.input}
+            customLabel={i18n('accountInfoScreen.panNumber')}
+            displayLabel={false}
+            inputStyles={styles.input}
+            backgroundStyles={StyleSheet.absoluteFill}
           />
-          {isTyping && <View style={styles.focus} />}
         </FaceBox>
       </View>
       {failure && (
@@ -182,14 +139,12 @@ const styles = StyleSheet.create({
   empty: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.cards, padding: Spacing.edge},
   help: {...Typography.row, textAlign: 'center', color: Colors.textDark2},
   pattern: {fontSize: Typography.addCardPan},
-  /** Lies over all of the card: what it holds is drawn there. */
-  input: {...StyleSheet.absoluteFill, opacity: 0},
-  focus: {
-    ...StyleSheet.absoluteFill,
-    borderWidth: 1,
-    borderColor: FOCUS_COLOR,
+  /** Lies over all of the card, which shows what is typed. Of the field itself only the border is seen. */
+  input: {
+    height: faceHeight,
     borderRadius: CARD_RADIUS,
-    pointerEvents: 'none',
+    backgroundColor: 'transparent',
+    color: 'transparent',
   },
   failure: {
     ...Typography.row,

@@ -124,6 +124,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
                 value={this.state.text}
                 onChangeText={this.search}
                 placeholder={placeholder}
+                accessibilityLabel={placeholder}
                 placeholderTextColor={Colors.textDark2}
                 // The whole placeholder is in sight.
                 maxFontSizeMultiplier={1.3}

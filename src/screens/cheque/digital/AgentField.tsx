@@ -8,6 +8,7 @@ import {Icons} from '../../../theme/Icons';
 export const AgentField = (field: FormField) => (
   <CustomTextInput
     {...field}
+    isComplete={field.value.length === 10}
     icon={Icons.identity}
     iconColor={CustomerColors.primary}
     required

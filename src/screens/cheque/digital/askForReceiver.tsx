@@ -73,6 +73,7 @@ const ReceiverForm = ({sayadId, modal, draft, onAdd}: ReceiverFormProps) => {
     sheet: {showLoading: () => modal.showLoading(), hideLoading: () => modal.hideLoading(), tell},
     draft,
   });
+  const {personalityType, nationality, code} = form.state.values;
   return (
     <FormSheet leadsOn form={form} button={i18n('general.add')}>
       <RadioGroup
@@ -82,7 +83,7 @@ const ReceiverForm = ({sayadId, modal, draft, onAdd}: ReceiverFormProps) => {
           {title: i18n('payCheque.actual'), value: 'ACTUAL'},
           {title: i18n('payCheque.legal'), value: 'LEGAL'},
         ]}
-        defaultSelectedValue={form.state.values.personalityType}
+        defaultSelectedValue={personalityType}
         onSelectionChange={type => form.set('personalityType', type)}
       />
       <RadioGroup
@@ -92,7 +93,7 @@ const ReceiverForm = ({sayadId, modal, draft, onAdd}: ReceiverFormProps) => {
           {title: i18n('payCheque.iranian'), value: 'IRANIAN'},
           {title: i18n('payCheque.foreign'), value: 'FOREIGN'},
         ]}
-        defaultSelectedValue={form.state.values.nationality}
+        defaultSelectedValue={nationality}
         onSelectionChange={nationality => form.set('nationality', nationality)}
       />
       {asksName && (
@@ -100,6 +101,8 @@ const ReceiverForm = ({sayadId, modal, draft, onAdd}: ReceiverFormProps) => {
       )}
       <CustomTextInput
         {...form.field('code')}
+        // Codes of foreigners have other lengths.
+        isComplete={nationality === 'IRANIAN' && code.length === (personalityType === 'ACTUAL' ? 10 : 11)}
         required
         keyboardType="number-pad"
         maxLength={24}
