@@ -12,17 +12,20 @@ type Denial = Pick<
 >;
 
 /** Asks before a received cheque is denied: only whoever has issued it could give it once more. */
-export const askToDeny = ({sayadId, amount, currency}: ShownCheque, denial: Denial): void =>
+export const askToDeny = ({sayadId, amount, currency}: ShownCheque, denial: Denial): void => {
+  const cheque = [
+    `${i18n('payCheque.chequeNumber')}: ${sayadId}`,
+    amount && `${i18n('payCheque.chequeAmount')}: ${formatAmountWithCurrency(amount, currency)}`,
+  ]
+    .filter(Boolean)
+    .join('\n');
   askBefore({
-    question: [
-      `${i18n('payCheque.chequeNumber')}: ${sayadId}`,
-      amount && `${i18n('payCheque.chequeAmount')}: ${formatAmountWithCurrency(amount, currency)}`,
-    ]
-      .filter(Boolean)
-      .join('\n'),
+    question: cheque,
     explanation: i18n('payCheque.screens.approveOrDeny.denyQuestion'),
+    name: `${i18n('payCheque.screens.approveOrDeny.denyCheque')}\n${cheque}`,
     about: sayadId,
     // The cheque is asked for anew then, and may be another.
     until: onReturnToDecision,
     ...denial,
   });
+};
