@@ -25,7 +25,7 @@ import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {latinDrop} from '../basics/latinDrop';
 import {Aim} from './textInput/Aim';
-import {addedTo, followAnswer, placeIn, textOf, type Change} from './textInput/caret';
+import {addedTo, followAnswer, placeCaret, textOf, type Change} from './textInput/caret';
 import {isFull, takeEntry, type EntryRules} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
 import {FieldPlaceholder} from './textInput/FieldPlaceholder';
@@ -37,6 +37,8 @@ interface State {
   /** The last accepted text. The field shows it if the caller passes no `value`. */
   accepted?: string;
 }
+
+const atEnd = (text: string): Typed => ({ahead: text, behind: ''});
 
 /** A text field: it checks what is typed, and hands on numbers, amounts and card numbers in one form. */
 export class CustomTextInput extends Component<CustomTextInputProps, State> {
@@ -238,50 +240,44 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   private readonly onChange = (event: TextInputChangeEvent) => {
-    const change = this.understand(readChange(event));
-    const {before, meant} = change;
-    this.last = change;
+    const heard = readChange(event);
+    const {before, meant} = this.understand(heard);
     const text = textOf(meant);
-    if (this.props.takePasted?.(text)) return this.answer(text);
-    const entry = takeEntry(text, {...this.rules, before});
+    const isTaken = this.props.takePasted?.(text);
+    const entry = isTaken ? {text} : takeEntry(text, {...this.rules, before});
     if ('refused' in entry) {
       showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
       const {current} = this;
       const place = Math.max(0, current.length - meant.behind.length);
-      change.meant = {ahead: current.slice(0, place), behind: current.slice(place)};
-      return this.setState({}, this.onAnswer);
+      this.last = {before, heard, answer: {ahead: current.slice(0, place), behind: current.slice(place)}};
+    } else {
+      this.isOwn = true;
+      this.answered = entry.text;
+      this.last = {before, heard, answer: placeCaret(entry.text, meant)};
+      if (!isTaken) this.accept(entry);
     }
-    this.answer(entry.text);
-    this.accept(entry.text, entry.digits);
+    this.setState({}, this.onAnswer);
   };
 
-  private answer(text: string) {
-    this.isOwn = true;
-    this.answered = text;
-    this.setState({}, this.onAnswer);
-  }
-
-  private accept(text: string, digits?: string) {
+  private accept({text, digits}: {text: string; digits?: string}) {
     this.accepted = text;
     this.setState({accepted: text});
     this.props.onChangeText?.(text, digits);
   }
 
   /** What the customer means by a change. `before` is empty if the old text gives way to the new one. */
-  private understand(heard: Typed): Change {
-    const {current, last} = this;
+  private understand(heard: Typed): {before: string; meant: Typed} {
+    const {current, last, hidesCaret} = this;
     const {isSelected} = this.aim;
     const isUnheard = this.aim.type();
     // Nobody else has changed the text meanwhile.
-    const goesOn = last !== undefined && (last.answer ?? current) === current;
-    const typed = goesOn && !isSelected ? followAnswer(heard, current, last) : heard;
+    const goesOn = last !== undefined && textOf(last.answer) === current;
+    const typed = goesOn && !isSelected ? followAnswer(heard, last) : heard;
     const added = isSelected ? '' : addedTo(current, typed);
-    const givesWay = added !== '' && !(goesOn && this.isOwn) && this.mayGiveWay;
-    const before = givesWay ? '' : current;
+    if (added === '') return {before: current, meant: hidesCaret ? atEnd(textOf(typed)) : typed};
+    if (!(goesOn && this.isOwn) && this.mayGiveWay) return {before: '', meant: atEnd(added)};
     const isBeside = isUnheard && typed.behind === current && this.beginsInTheMiddle;
-    const isAtEnd = givesWay || isBeside || this.hidesCaret;
-    const meant = isAtEnd ? {ahead: added ? before + added : textOf(typed), behind: ''} : typed;
-    return {before, heard, meant};
+    return {before: current, meant: isBeside || hidesCaret ? atEnd(current + added) : typed};
   }
 
   /** Whether nothing can be added to the text in the field. */
@@ -293,15 +289,14 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     return Boolean(isComplete || isUnknown || isFull(current, this.rules));
   }
 
-  /** The field shows what has become of a change; the caller may have had a say in it. */
+  /** The field shows what has become of the last change. The caller may have had a say in it. */
   private readonly onAnswer = () => {
-    const {shown, last} = this;
     this.answered = undefined;
-    if (!last) return;
-    last.answer = shown;
-    const place = placeIn(shown, last.meant);
+    if (!this.last) return;
+    const {heard, answer} = this.last;
+    const {ahead, behind} = (this.last.answer = placeCaret(this.shown, answer));
     // An input whose text is replaced puts the caret anywhere.
-    if (shown !== textOf(last.heard) || place !== last.heard.ahead.length) this.putCaret(place);
+    if (ahead !== heard.ahead || behind !== heard.behind) this.putCaret(ahead.length);
   };
 
   private readonly onSelectionChange = ({nativeEvent: {selection}}: TextInputSelectionChangeEvent) => {
@@ -341,7 +336,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     // another one, the zeros must stay.
     const {current} = this;
     const tidy = this.props.type === 'amount' ? current.replace(/^[0,]+(?=\d)/, '') : current;
-    if (tidy !== current) this.accept(tidy);
+    if (tidy !== current) this.accept({text: tidy});
   };
 
   private turnAttention(toValue: 0 | 1) {

@@ -1,36 +1,31 @@
-/** All in milliseconds. So long after a touch, the caret may still follow it. */
+/** In milliseconds: so long after a touch, the caret may still follow it. */
 const TOUCH = 500;
-/** Whoever has seen the caret go to the end touches again not sooner, and not later. */
+/** Whoever has seen the caret go to the end touches again after so long, */
 const SOONEST = 500;
+/** and before so long. */
 const LATEST = 3000;
-/** Android lets go of a selected text right before it replaces it. */
-const AT_ONCE = 100;
 
 /** Tells from what the customer does with the caret where they mean to type. */
 export class Aim {
-  /** When they have touched the field, not to put the caret into a certain place. */
+  /** Whether the next key replaces a part of the text. Android lets go of the selection right before. */
+  isSelected = false;
   private touchedAt = 0;
   private ledToEndAt = 0;
-  private selectedUntil = 0;
   /** Android says nothing if a touch puts the caret where it was last. */
-  private isTold = true;
-
-  /** Whether something is selected, which the next key replaces. */
-  get isSelected(): boolean {
-    return Date.now() < this.selectedUntil;
-  }
+  private isUnheard = false;
 
   /** Call with each touch into the field. */
   readonly touch = (): void => {
     this.touchedAt = Date.now();
-    this.isTold = false;
+    this.isUnheard = true;
+    this.isSelected = false;
   };
 
   /** Call with each change. Returns whether a touch may have put the caret before the text, unheard. */
   readonly type = (): boolean => {
-    const isUnheard = !this.isTold;
-    this.touchedAt = this.ledToEndAt = this.selectedUntil = 0;
-    this.isTold = true;
+    const {isUnheard} = this;
+    this.touchedAt = this.ledToEndAt = 0;
+    this.isUnheard = this.isSelected = false;
     return isUnheard;
   };
 
@@ -38,8 +33,8 @@ export class Aim {
   readonly move = ({start, end}: {start: number; end: number}, length: number): boolean => {
     const now = Date.now();
     const sinceLed = now - this.ledToEndAt;
-    this.isTold = true;
-    this.selectedUntil = start === end ? Math.min(this.selectedUntil, now + AT_ONCE) : Infinity;
+    this.isUnheard = false;
+    if (start !== end) this.isSelected = true;
     if (end < length) this.ledToEndAt = 0;
     const isAimed = sinceLed > SOONEST && sinceLed < LATEST;
     if (end > 0 || isAimed || now - this.touchedAt > TOUCH) return false;

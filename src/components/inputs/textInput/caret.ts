@@ -7,15 +7,14 @@ export const countTyped = (text: string): number => text.replace(SEPARATORS, '')
 
 export const textOf = ({ahead, behind}: Typed): string => ahead + behind;
 
-/** The caret's place in what the field has made of a text: before the same characters. */
-export const placeIn = (shown: string, typed: Typed): number => {
-  if (shown === textOf(typed)) return typed.ahead.length;
+/** What the field has made of a text, with the caret before the same characters. */
+export const placeCaret = (shown: string, typed: Typed): Typed => {
   const charactersBehind = countTyped(typed.behind);
   let place = shown.length;
   while (place > 0 && countTyped(shown.slice(place - 1)) <= charactersBehind) place--;
   // The field puts a deleted separator back: without this, the Delete key would never get further.
   while (typed.isForward && /[,\s]/.test(shown.charAt(place))) place++;
-  return place;
+  return shown === textOf(typed) ? typed : {ahead: shown.slice(0, place), behind: shown.slice(place)};
 };
 
 /** What was typed or pasted at the caret. Empty if anything of the text before is gone. */
@@ -37,31 +36,26 @@ export const isOneKey = (before: string, typed: string): boolean => {
   return typed.slice(0, key) + typed.slice(key + 1) === before;
 };
 
-/** What the customer has done to a text. */
 export interface Change {
   before: string;
-  /** As the phone has told it, and as it was meant. */
+  /** As the phone has told it. */
   heard: Typed;
-  meant: Typed;
-  /** What the field has made of it. Absent until that is drawn. */
-  answer?: string;
+  /** What the field shows instead. */
+  answer: Typed;
 }
 
 /**
- * A quick key changes the text that stood in the phone's field before the app's answer to the last change came. Returns
- * the same change of the answer, or else the change itself.
+ * A quick key changes the text that stood in the phone's field before it got the answer to the last change. Returns the
+ * same change of the answer, or else the change itself.
  */
-export const followAnswer = (now: Typed, answer: string, {before, heard, meant}: Change): Typed => {
-  const [text, textBefore] = [textOf(now), textOf(heard)];
+export const followAnswer = (now: Typed, {before, heard, answer}: Change): Typed => {
+  const [text, textBefore, shown] = [now, heard, answer].map(textOf) as [string, string, string];
   const isAdded = isOneKey(textBefore, text);
-  const isCalm = isOneKey(answer, text) || isOneKey(text, answer);
+  const isCalm = isOneKey(shown, text) || isOneKey(text, shown);
   if (isCalm || now.behind !== heard.behind || !(isAdded || isOneKey(text, textBefore))) return now;
-  const place = placeIn(answer, meant);
-  const ahead = answer.slice(0, place);
-  const behind = answer.slice(place);
-  if (isAdded) return {ahead: ahead + now.ahead.slice(-1), behind};
+  if (isAdded) return {...answer, ahead: answer.ahead + now.ahead.slice(-1)};
   // If the field has ignored the key before, that is the one deleted.
-  return {ahead: answer === before ? ahead : ahead.slice(0, -1), behind};
+  return shown === before ? answer : {...answer, ahead: answer.ahead.slice(0, -1)};
 };
 
 /** Puts another character in the place of the one that was typed. */
