@@ -4,7 +4,7 @@ export default {
   currentPassword: 'Current password',
   newPassword: 'New password',
   retypeNewPassword: 'Repeat new password',
-  newPasswordLength: 'Please choose a password of 5 to 12 digits',
+  tooShort: 'The bank doesn’t take this password. Please choose a longer one, of up to 12 digits',
   changePassword: 'Change second password',
   changeSecondPasswordSuccess: 'Your second password has been successfully changed',
   invalidCardInfo:

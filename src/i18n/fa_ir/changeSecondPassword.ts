@@ -4,7 +4,7 @@ export default {
   currentPassword: 'رمز فعلی',
   newPassword: 'رمز جدید',
   retypeNewPassword: 'تکرار رمز جدید',
-  newPasswordLength: 'لطفاً رمزی ۵ تا ۱۲ رقمی انتخاب کنید',
+  tooShort: 'بانک این رمز را نپذیرفت. لطفاً رمزی بلندتر، تا ۱۲ رقم، انتخاب کنید',
   changePassword: 'تغییر رمز دوم',
   changeSecondPasswordSuccess: 'رمز دوم شما تغییر کرد',
   invalidCardInfo: 'رمز دوم فعلی، CVV2 یا تاریخ انقضا درست نیست. لطفاً آن‌ها را بررسی کنید.',

@@ -25,12 +25,8 @@ interface Typed extends CardProof {
   repeated: string;
 }
 
-/** Of a second password that lasts. */
-const LEAST_DIGITS = 5;
-
 const findFault = ({newPin, repeated}: Typed): Faults<Typed> | undefined => {
   if (newPin === '') return {newPin: i18n('validation.fillBlankInputs')};
-  if (newPin.length < LEAST_DIGITS) return {newPin: i18n('changeSecondPassword.newPasswordLength')};
   if (repeated === '') return {repeated: i18n('validation.fillBlankInputs')};
   return newPin === repeated ? undefined : {repeated: i18n('exceptions.login.invalid_repNewPassword_error')};
 };
@@ -74,6 +70,8 @@ export const SecondPasswordForm = ({card, sheet}: {card: CardItem; sheet: OpenMo
     // If the password has changed, a second try would be made with a wrong one.
     unanswered: () => sheet.close(),
     refusals: {
+      // How long it has to be, only the bank knows.
+      validation_error: {field: 'newPin', text: 'changeSecondPassword.tooShort'},
       invalid_credential_error: {
         field: 'pin',
         // The bank doesn't say which of the details is wrong.
