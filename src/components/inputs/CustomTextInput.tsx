@@ -241,9 +241,9 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
 
   private readonly onChange = (event: TextInputChangeEvent) => {
     const heard = readChange(event);
-    const {before, meant} = this.understand(heard);
+    const {before, typed, meant} = this.understand(heard);
     const text = textOf(meant);
-    const isTaken = this.props.takePasted?.(text);
+    const isTaken = this.props.takePasted?.(text, textOf(typed));
     const entry = isTaken ? {text} : takeEntry(text, {...this.rules, before});
     if ('refused' in entry) {
       showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
@@ -266,7 +266,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   /** What the customer means by a change. `before` is empty if the old text gives way to the new one. */
-  private understand(heard: Typed): {before: string; meant: Typed} {
+  private understand(heard: Typed): {before: string; typed: Typed; meant: Typed} {
     const {current, last, hidesCaret} = this;
     const {isSelected} = this.aim;
     const isUnheard = this.aim.type();
@@ -274,10 +274,10 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const goesOn = last !== undefined && textOf(last.answer) === current;
     const typed = goesOn && !isSelected ? followAnswer(heard, last) : heard;
     const added = isSelected ? '' : addedTo(current, typed);
-    if (added === '') return {before: current, meant: hidesCaret ? atEnd(textOf(typed)) : typed};
-    if (!(goesOn && this.isOwn) && this.mayGiveWay) return {before: '', meant: atEnd(added)};
+    if (added === '') return {before: current, typed, meant: hidesCaret ? atEnd(textOf(typed)) : typed};
+    if (!(goesOn && this.isOwn) && this.mayGiveWay) return {before: '', typed, meant: atEnd(added)};
     const isBeside = isUnheard && typed.behind === current && this.beginsInTheMiddle;
-    return {before: current, meant: isBeside || hidesCaret ? atEnd(current + added) : typed};
+    return {before: current, typed, meant: isBeside || hidesCaret ? atEnd(current + added) : typed};
   }
 
   /** Whether nothing can be added to the text in the field. */

@@ -43,6 +43,15 @@ test('the cursor goes from part to part, and back from one that is emptied', () 
   type(0, '0104');
   type(2, '7');
   expect(typed).toHaveBeenLastCalledWith('0104--7');
+  // Deleting goes on in the part before an emptied one.
+  type(2, '');
+  type(1, '31');
+  type(1, '');
+  type(0, '010');
+  type(0, '0');
+  expect(typed).toHaveBeenLastCalledWith('0--');
+  type(0, '0104');
+  type(2, '7');
   // Quick keys still arrive in the part that they have completed.
   type(0, '01043');
   type(0, '010431');

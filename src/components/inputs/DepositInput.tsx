@@ -115,23 +115,18 @@ export const DepositInput = ({
     return true;
   };
   /**
-   * Once a part is emptied, the cursor stands in the one before it; and quick keys still arrive in a part that is
-   * complete. In both cases the next one is meant.
+   * Once a part is emptied, the cursor stands in the one before it; and quick keys still arrive in a part that they have
+   * completed. Both mean the next part.
    */
-  const takeForNext = (index: number, text: string): boolean => {
-    const part = parts[index] ?? '';
-    const length = lengths[index] ?? 0;
-    const next = parts[index + 1];
-    if (next === undefined) return false;
-    if (emptied.current === index + 1) {
-      // A full part gives way to the key.
-      const key = isOneKey(part, text) ? insertedText(part, text) : text;
-      if (key.length === 1) change(index, part, key);
-      return key.length === 1;
-    }
-    const surplus = text.slice(length);
-    if (surplus === '' || part === '' || !text.startsWith(part)) return false;
-    change(index, text.slice(0, length), next.length < (lengths[index + 1] ?? 0) ? next + surplus : surplus);
+  const takeForNext = (index: number, text: string, whole: string): boolean => {
+    const [part = '', next = ''] = parts.slice(index);
+    const [length = 0, nextLength = 0] = lengths.slice(index);
+    const isQuick = part !== '' && text.startsWith(part) && text.length > length;
+    const isBack = emptied.current === index + 1 && isOneKey(part, whole);
+    const added = isQuick ? text.slice(length) : isBack ? insertedText(part, whole) : '';
+    const longer = next.length < nextLength ? next + added : added;
+    if (added === '' || longer.length > nextLength) return false;
+    change(index, isQuick ? text.slice(0, length) : part, longer);
     return true;
   };
   const fault = displayError && error ? error : undefined;
@@ -158,7 +153,7 @@ export const DepositInput = ({
               customLabel={`${placeholder} ${localizeNumbers(index + 1)}`}
               maxLength={length}
               value={parts[index]}
-              takePasted={text => takeWhole(text) || takeForNext(index, text)}
+              takePasted={(text, whole) => takeWhole(text) || takeForNext(index, text, whole)}
               onChangeText={text => change(index, text)}
               backgroundStyles={styles.digitsBox}
               inputStyles={[styles.digits, fault !== undefined && styles.wrong]}

@@ -56,10 +56,10 @@ export interface CustomTextInputProps
   /** The customer has confirmed the text as it is. If it is masked, the next one typed takes its place. */
   isTried?: boolean;
   /**
-   * Gets the new text before it is checked, without an old one that gives way. Returns true if it has handled the text:
-   * the field then ignores it.
+   * Gets the new text before it is checked: without an old one that gives way, and as a whole. Returns true if it has
+   * handled the text: the field then ignores it.
    */
-  takePasted?: (text: string) => boolean;
+  takePasted?: (text: string, whole: string) => boolean;
   onFocus?: () => void;
   /** Runs on a press on the field. With `editable={false}` the field is a button, such as one for a picker. */
   onPress?: () => unknown;
