@@ -296,7 +296,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const {heard, answer} = this.last;
     const {ahead, behind} = (this.last.answer = placeCaret(this.shown, answer));
     // An input whose text is replaced puts the caret anywhere.
-    if (ahead !== heard.ahead || behind !== heard.behind) this.putCaret(ahead.length);
+    if (ahead !== heard.ahead || behind !== heard.behind) putCaret(this.input.current, ahead.length);
   };
 
   private readonly onSelectionChange = ({nativeEvent: {selection}}: TextInputSelectionChangeEvent) => {
@@ -304,12 +304,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const {length} = this.current;
     const isBeside = this.aim.move(selection, length) && this.beginsInTheMiddle;
     const isLost = this.hidesCaret && start === end && end < length;
-    if (isBeside || isLost) this.putCaret(length);
+    if (isBeside || isLost) putCaret(this.input.current, length);
   };
-
-  private putCaret(place: number) {
-    if (this.input.current) putCaret(this.input.current, place);
-  }
 
   /** From right to left, a number or a Latin text ends at the edge of the field, and has its room before it. */
   private get beginsInTheMiddle(): boolean {

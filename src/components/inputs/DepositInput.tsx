@@ -121,7 +121,7 @@ export const DepositInput = ({
   const takeForNext = (index: number, text: string, whole: string): boolean => {
     const [part = '', next = ''] = parts.slice(index);
     const [length = 0, nextLength = 0] = lengths.slice(index);
-    const isQuick = part !== '' && text.startsWith(part) && text.length > length;
+    const isQuick = text.startsWith(part) && text.length > length;
     const isBack = emptied.current === index + 1 && isOneKey(part, whole);
     const added = isQuick ? text.slice(length) : isBack ? insertedText(part, whole) : '';
     const longer = next.length < nextLength ? next + added : added;

@@ -11,4 +11,4 @@ export const readChange: ReadChange = ({nativeEvent}) => {
   return {ahead: text.slice(0, selection.end), behind: text.slice(selection.end)};
 };
 
-export const putCaret: PutCaret = (input, place) => input.setSelection(place, place);
+export const putCaret: PutCaret = (input, place) => input?.setSelection(place, place);

@@ -13,6 +13,6 @@ export const readChange: ReadChange = event => {
 };
 
 export const putCaret: PutCaret = (input, place) => {
-  const field = input as unknown as HTMLInputElement;
-  if (field.selectionEnd !== null) field.setSelectionRange(place, place);
+  const field = input as unknown as HTMLInputElement | null;
+  if (typeof field?.selectionEnd === 'number') field.setSelectionRange(place, place);
 };

@@ -11,4 +11,4 @@ export interface Typed {
 /** What a key, or the clipboard, has made of the text in an input. */
 export type ReadChange = (event: TextInputChangeEvent) => Typed;
 
-export type PutCaret = (input: TextInput, place: number) => void;
+export type PutCaret = (input: TextInput | null, place: number) => void;
