@@ -1,10 +1,12 @@
 import {setTimeout as wait} from 'node:timers/promises';
 import {Display} from './Display';
+import {drawScreen} from './draw';
 import {startEngine, type Engine} from './engine';
 import {describe, findObstacle, scrollTo, touchMiddle, type Touch} from './finger';
 import {findUnheard, isHidden, textOf} from './hearing';
 import {installModules} from './installModules';
 import {isField, isSwitch} from './layout/layOut';
+import type {Size} from './layout/yoga';
 import {freshPhone, type PhoneState} from './phoneState';
 import type {EventEmitter} from './sharedObjects';
 import {SCREENS, type Screen} from './screens';
@@ -100,6 +102,11 @@ export class Phone {
   /** The text of a field. */
   async read(name: string): Promise<string> {
     return this.display.keyboard.read(await this.find(name));
+  }
+
+  /** What the screen shows, as a page for a browser of the same size. */
+  draw(): {page: string; size: Size} {
+    return {page: drawScreen(this.display.look().screen, this.display.device), size: this.state.screen};
   }
 
   /** What is to be pressed, but no finger gets at. */
