@@ -5,6 +5,7 @@ import {startWebHost} from '../tools/webHost';
 import {watchAccess} from './access';
 import {builtApp, type ExportedApp} from './builtApp';
 import {logIn, speak, type Language} from './logIn';
+import {watchTouches} from './touches';
 
 export type Ask = <Answer>(what: string) => Promise<Answer>;
 
@@ -30,11 +31,13 @@ interface Fixtures {
 }
 
 export const test = base.extend<Fixtures>({
-  /** Fails the journey if one of its screens has accessibility faults. */
+  /** Fails the journey if one of its screens can't be used by everybody, or not on a phone. */
   page: async ({page}, provide, journey) => {
     const findFaults = await watchAccess(page, spent => journey.setTimeout(journey.timeout + spent));
+    const findUntouchable = await watchTouches(page);
     await provide(page);
     expect(await findFaults(), 'Not everybody can use this').toEqual([]);
+    expect(findUntouchable(), 'Nobody can touch this on a phone').toEqual([]);
   },
   bank: async ({}, provide) => {
     const bank = await startBank({onMisfit: console.warn});

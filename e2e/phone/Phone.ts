@@ -1,10 +1,17 @@
 import {setTimeout as wait} from 'node:timers/promises';
+import {Display} from './Display';
+import {drawScreen} from './draw';
 import {startEngine, type Engine} from './engine';
+import {describe, findObstacle, scrollTo, touchMiddle, type Touch} from './finger';
 import {findUnheard, isHidden, textOf} from './hearing';
 import {installModules} from './installModules';
+import {isField, isSwitch} from './layout/layOut';
+import type {Size} from './layout/yoga';
 import {freshPhone, type PhoneState} from './phoneState';
 import type {EventEmitter} from './sharedObjects';
-import {createViews, type View, type Views} from './views';
+import {SCREENS, type Screen} from './screens';
+import type {View} from './View';
+import {installViews} from './views';
 
 /** Parts of the app's code that the phone calls by name. */
 type CallableModules = Record<string, () => Record<string, (...details: unknown[]) => void>>;
@@ -13,14 +20,24 @@ type CallableModules = Record<string, () => Record<string, (...details: unknown[
 const nameOf = (view: View): unknown =>
   view.kind === 'RCTText' ? textOf(view) : view.props.accessibilityLabel;
 
+const PRESSED = ['button', 'tab', 'link', 'radio', 'checkbox'];
+
+const isDisabled = ({props}: View): boolean =>
+  (props.accessibilityState as {disabled?: boolean} | undefined)?.disabled === true;
+
+const isToPress = (view: View): boolean =>
+  isField(view) ||
+  isSwitch(view) ||
+  PRESSED.includes(String(view.props.role ?? view.props.accessibilityRole));
+
 /**
- * A phone without a screen: the app's Android code runs in its engine, among native parts that are played here. It
- * shows what no browser can: that the app uses these parts as they are on a phone.
+ * A phone that is touched and typed into, but needs no screen: the code that phones get runs in their engine, among native
+ * parts that are played here. It shows what no browser can: that the app uses these parts as they are on a phone.
  */
 export class Phone {
   private readonly state: PhoneState;
   private engine!: Engine;
-  private views!: Views;
+  private display!: Display;
   private modules!: CallableModules;
 
   /** Starts the app from its code, as it is bundled for the phone's system. */
@@ -28,8 +45,10 @@ export class Phone {
     private readonly code: string,
     toBank: PhoneState['toBank'],
     system: PhoneState['system'] = 'android',
+    screen: Screen = SCREENS[system],
   ) {
-    this.state = freshPhone({system, toBank, restart: () => void setImmediate(() => this.restart())});
+    const restart = () => void setImmediate(() => this.restart());
+    this.state = freshPhone({system, screen, toBank, restart});
     this.start();
   }
 
@@ -51,26 +70,52 @@ export class Phone {
     return this.visible().map(nameOf).filter(Boolean).map(String);
   }
 
-  async press(name: string): Promise<void> {
+  /** Presses in the middle of what has this name, and scrolls there before. Fails if no finger gets at it. */
+  async press(name: string | RegExp): Promise<void> {
+    const isNamed = (view: View) => {
+      const own = String(nameOf(view));
+      return typeof name === 'string' ? own === name : name.test(own);
+    };
     // A sheet may have the same name as its button.
-    const view = await this.findWhere(view => nameOf(view) === name && view.props.role !== 'dialog', name);
-    const touch = {target: view.tag, identifier: 0, pageX: 200, pageY: 400, timestamp: performance.now()};
-    this.views.send(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
-    this.views.send(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
+    await this.touch(view => isNamed(view) && view.props.role !== 'dialog', String(name));
   }
 
-  async type(name: string, text: string): Promise<void> {
-    const view = await this.find(name);
-    this.views.send(view, 'topFocus', {});
-    this.views.send(view, 'topChange', {text, eventCount: 1});
-    this.views.send(view, 'topBlur', {});
+  /**
+   * Presses into a field, types key by key ("\b" deletes), and closes the keyboard. A quick hand types every other key
+   * before the field has got the app's answer to the one before.
+   */
+  async type(name: string, text: string, hand: 'calm' | 'quick' = 'calm'): Promise<void> {
+    await this.press(name);
+    for (const [index, key] of [...text].entries()) {
+      await wait(hand === 'quick' && index % 2 === 1 ? 5 : 25);
+      this.display.keyboard.press(key);
+    }
+    await wait(25);
+    this.display.keyboard.close();
   }
 
   /** The customer has begun to type, and the keyboard stays. */
   async openKeyboard(): Promise<void> {
-    await this.happen('AndroidTextInput', 'topFocus', {});
-    const endCoordinates = {screenX: 0, screenY: 592, width: 412, height: 300};
-    this.call('RCTDeviceEventEmitter', 'emit', 'keyboardDidShow', {duration: 0, endCoordinates});
+    await this.touch(isField, 'a field');
+  }
+
+  /** The text of a field. */
+  async read(name: string): Promise<string> {
+    return this.display.keyboard.read(await this.find(name));
+  }
+
+  /** What the screen shows, as a page for a browser of the same size. */
+  draw(): {page: string; size: Size} {
+    return {page: drawScreen(this.display.look().screen, this.display.device), size: this.state.screen};
+  }
+
+  /** What is to be pressed, but no finger gets at. */
+  get outOfReach(): string[] {
+    return this.visible()
+      .filter(view => isToPress(view) && !isDisabled(view))
+      .map(view => ({view, why: findObstacle(view, this.display)}))
+      .filter(({why}) => why)
+      .map(({view, why}) => `"${describe(view)}" ${why}`);
   }
 
   /** Answers the phone's question for its owner, as soon as it asks: with their finger, or what it says instead. */
@@ -128,7 +173,7 @@ export class Phone {
   /** Sends an event to one of the phone's own views, such as the camera; `times` repeats it. */
   async happen(kind: string, event: string, details: object, times = 1): Promise<void> {
     const view = await this.findWhere(candidate => candidate.kind === kind, kind);
-    for (let time = 0; time < times; time++) this.views.send(view, event, details);
+    for (let time = 0; time < times; time++) this.display.send(view, event, details);
   }
 
   /** Tells the app, as the phone does, that a web page within it has sent a message or follows a link. */
@@ -154,17 +199,7 @@ export class Phone {
 
   /** Waits until such a view shows. Of several, it is the one drawn last, which lies on top. */
   async findWhere(isWanted: (view: View) => boolean, name: string): Promise<View> {
-    for (let tries = 0; tries < 100 && this.faults.length === 0; tries++) {
-      const views = this.visible();
-      const view = views.findLast(isWanted);
-      if (view) {
-        const unheard = this.state.system === 'android' ? views.map(findUnheard) : [];
-        for (const fault of unheard) if (fault) this.state.faults.add(fault);
-        return view;
-      }
-      await wait(100);
-    }
-    throw new Error([`The phone doesn't show "${name}".`, ...this.faults, ...this.shown].join('\n'));
+    return (await this.findAll(isWanted, name))[0]!;
   }
 
   /** Starts the app anew, perhaps by a notification or a shortcut. */
@@ -188,6 +223,50 @@ export class Phone {
     this.engine.stop();
   }
 
+  /** Waits until such views show, and gives the topmost first. */
+  private async findAll(isWanted: (view: View) => boolean, name: string): Promise<View[]> {
+    for (let tries = 0; tries < 100 && this.faults.length === 0; tries++) {
+      const views = this.visible();
+      const found = views.filter(isWanted).reverse();
+      if (found.length > 0) {
+        const unheard = this.state.system === 'android' ? views.map(findUnheard) : [];
+        for (const fault of unheard) if (fault) this.state.faults.add(fault);
+        return found;
+      }
+      await wait(100);
+    }
+    throw new Error([`The phone doesn't show "${name}".`, ...this.faults, ...this.shown].join('\n'));
+  }
+
+  /** Touches such a view as soon as it can be pressed and a finger gets at it, after scrolling if need be. */
+  private async touch(isWanted: (view: View) => boolean, name: string): Promise<void> {
+    const begin = Date.now();
+    let why: string | undefined;
+    while (Date.now() - begin < 15_000) {
+      const found = await this.findAll(isWanted, name);
+      const views = found.filter(view => ![view, ...this.display.around(view)].some(isDisabled));
+      const touch = views
+        .map(view => touchMiddle(view, this.display))
+        .find(touched => typeof touched !== 'string');
+      if (touch) return this.feel(touch);
+      const within = views.find(view => !findObstacle(view, this.display));
+      if (within) scrollTo(within, this.display);
+      else why = views[0] ? findObstacle(views[0], this.display) : 'is disabled';
+      await wait(100);
+    }
+    throw new Error([`No finger gets at "${name}": it ${why}.`, ...this.shown].join('\n'));
+  }
+
+  private feel({view, x, y, isHeardBySystem}: Touch): void {
+    const touch = {target: view.tag, identifier: 0, pageX: x, pageY: y, timestamp: performance.now()};
+    this.display.send(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
+    this.display.send(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
+    if (!isHeardBySystem) return;
+    if (isSwitch(view)) this.display.send(view, 'topChange', {value: !(view.props.value ?? view.props.on)});
+    if (isField(view) && view.props.editable !== false)
+      this.display.keyboard.focus(view, this.display.letterAt(view, x));
+  }
+
   private async awaitQuestion(): Promise<void> {
     for (let tries = 0; tries < 100 && !this.state.sensor.isAsking; tries++) await wait(100);
     if (!this.state.sensor.isAsking) throw new Error('The phone asks nobody for a finger.');
@@ -195,20 +274,30 @@ export class Phone {
 
   private start(): void {
     this.engine = startEngine();
-    this.views = createViews(this.engine, this.state);
+    this.display = new Display(this.engine, this.state, isOpen => this.moveKeyboard(isOpen));
     this.modules = {};
-    installModules(this.engine, this.state);
+    installViews(this.engine, this.state, this.display);
+    installModules(this.engine, this.state, this.display);
     this.engine.globals.RN$registerCallableModule = (name: string, module: CallableModules[string]) =>
       void (this.modules[name] = module);
     this.engine.run(this.code);
     this.call('AppRegistry', 'runApplication', 'main', {rootTag: 1, initialProps: {}, fabric: true});
   }
 
+  private moveKeyboard(isOpen: boolean): void {
+    const {system, screen} = this.state;
+    const height = isOpen ? 300 : 0;
+    const endCoordinates = {screenX: 0, screenY: screen.height - height, width: screen.width, height};
+    const details = {duration: 0, easing: 'keyboard', endCoordinates, startCoordinates: endCoordinates};
+    for (const when of system === 'ios' ? ['Will', 'Did'] : ['Did'])
+      this.call('RCTDeviceEventEmitter', 'emit', `keyboard${when}${isOpen ? 'Show' : 'Hide'}`, details);
+  }
+
   private call(module: string, method: string, ...details: unknown[]): void {
     this.engine.call(() => this.modules[module]!()[method]!(...details));
   }
 
-  private visible(views = this.views.roots()): View[] {
+  private visible(views = this.display.views): View[] {
     return views.filter(view => !isHidden(view)).flatMap(view => [view, ...this.visible(view.children)]);
   }
 }

@@ -1,3 +1,5 @@
+import {readFileSync} from 'node:fs';
+import path from 'node:path';
 import vm from 'node:vm';
 
 /** The phone's JavaScript engine: the language and timers, without what a browser or Node.js would add. */
@@ -14,19 +16,26 @@ export interface Engine {
   releaseTimers(): void;
 }
 
-/** Removes what Node.js has and Hermes, the engine on phones, doesn't. */
+/** What Hermes, the engine on phones, has built in: each line names an object, then what it has. */
+const BUILTINS = readFileSync(path.join(__dirname, 'hermesBuiltins.txt'), 'utf8')
+  .trim()
+  .split('\n')
+  .map(line => line.split(' '));
+
+/** Removes what Node.js has beyond that. */
 const LIKE_HERMES = `
-  delete Array.prototype.toSorted;
-  delete Array.fromAsync;
-  delete Object.groupBy;
-  delete Map.groupBy;
-  delete String.prototype.isWellFormed;
-  delete String.prototype.toWellFormed;
-  for (const name of ['toReversed', 'toSorted', 'with']) delete Object.getPrototypeOf(Int8Array.prototype)[name];
-  for (const name of ['FinalizationRegistry', 'SharedArrayBuffer', 'Atomics', 'WebAssembly']) delete globalThis[name];
-  for (const name of Object.getOwnPropertyNames(Intl))
-    if (!['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'].includes(name)) delete Intl[name];
-`;
+{
+  const IteratorPrototype = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
+  const unnamed = {IteratorPrototype, TypedArray: Object.getPrototypeOf(Int8Array)};
+  const ofEach = ['constructor', 'prototype', 'name', 'length', 'BYTES_PER_ELEMENT'];
+  for (const [place, ...names] of ${JSON.stringify(BUILTINS)}) {
+    const part = place.split('.').reduce((part, name) => unnamed[name] ?? part[name], globalThis);
+    for (const key of Reflect.ownKeys(part)) {
+      const name = typeof key === 'symbol' ? '[' + key.description + ']' : key;
+      if (!names.includes(name) && !ofEach.includes(name)) delete part[key];
+    }
+  }
+}`;
 
 export const startEngine = (): Engine => {
   const context = vm.createContext({}, {codeGeneration: {strings: false, wasm: false}});
@@ -70,7 +79,11 @@ export const startEngine = (): Engine => {
     HermesInternal: {},
     TextEncoder,
     nativePerformanceNow: () => performance.now(),
-    setTimeout: (action: () => unknown, delay?: number) => later(inFront(action), delay),
+    setTimeout: (action: (...details: unknown[]) => unknown, delay?: number, ...details: unknown[]) =>
+      later(
+        inFront(() => action(...details)),
+        delay,
+      ),
     clearTimeout: forget,
     setInterval: (action: () => unknown, delay: number) => keep(setInterval(() => call(action), delay)),
     clearInterval: forget,

@@ -1,4 +1,5 @@
 import type {OpenedNotification} from './openedNotification';
+import type {Screen} from './screens';
 import {Sensor} from './Sensor';
 
 /** Where the phone is. */
@@ -7,6 +8,7 @@ export const POSITION = {coords: {latitude: 35.7, longitude: 51.4}, timestamp: 0
 /** What a phone keeps, also when the app starts anew. */
 export interface PhoneState {
   system: 'android' | 'ios';
+  screen: Screen;
   /** The app's files, each by its address. */
   files: Map<string, string>;
   storage: Map<string, string>;
@@ -45,12 +47,14 @@ export interface PhoneState {
 
 export const freshPhone = ({
   system,
+  screen,
   toBank,
   restart,
-}: Pick<PhoneState, 'system' | 'toBank' | 'restart'>): PhoneState => {
+}: Pick<PhoneState, 'system' | 'screen' | 'toBank' | 'restart'>): PhoneState => {
   const events: string[] = [];
   return {
     system,
+    screen,
     files: new Map(),
     storage: new Map(),
     secrets: new Map(),

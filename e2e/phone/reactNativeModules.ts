@@ -1,6 +1,8 @@
+import type {Display} from './Display';
 import type {Engine} from './engine';
+import type {AnimatedConfig} from './layout/AnimatedNodes';
 import {POSITION, type PhoneState} from './phoneState';
-import {WINDOW} from './views';
+import type {View} from './View';
 
 const nothing = () => undefined;
 /** The DOM's `DOCUMENT_POSITION_CONTAINED_BY`. */
@@ -28,44 +30,48 @@ const keyValueStore = (stored: PhoneState['storage']) => ({
   },
 });
 
-interface AnimatedNode {
-  /** What an interpolation leads to. */
-  outputRange?: unknown[];
-  transforms?: {nodeTag?: number}[];
-}
-
 /** Animations that end at once. */
-const createAnimations = (engine: Engine, {faults}: PhoneState, texts = new Set<number>()) => ({
-  startOperationBatch: nothing,
-  finishOperationBatch: nothing,
-  createAnimatedNode: (node: number, {outputRange = [], transforms = []}: AnimatedNode) => {
-    if (typeof outputRange[0] === 'string') texts.add(node);
-    // The view would disappear.
-    if (transforms.some(({nodeTag}) => texts.has(nodeTag!)))
-      faults.add('The phone moves views only by numbers, not by texts such as "100%"');
-  },
-  connectAnimatedNodes: nothing,
-  disconnectAnimatedNodes: nothing,
-  connectAnimatedNodeToView: nothing,
-  disconnectAnimatedNodeFromView: nothing,
-  restoreDefaultValues: nothing,
-  dropAnimatedNode: nothing,
-  addAnimatedEventToView: nothing,
-  removeAnimatedEventFromView: nothing,
-  startListeningToAnimatedNodeValue: nothing,
-  stopListeningToAnimatedNodeValue: nothing,
-  setAnimatedNodeValue: nothing,
-  getValue: (_node: number, answer: (value: number) => void) => answer(0),
-  startAnimatingNode: (
-    _id: number,
-    _node: number,
-    {toValue = 0}: {toValue?: number},
-    end: (result: object) => void,
-  ) => engine.later(() => end({finished: true, value: toValue})),
-  stopAnimation: nothing,
-  // React Native doesn't use it by default.
-  queueAndExecuteBatchedOperations: undefined,
-});
+const createAnimations = (engine: Engine, {faults}: PhoneState, {animated}: Display) => {
+  const texts = new Set<number>();
+  return {
+    startOperationBatch: nothing,
+    finishOperationBatch: nothing,
+    createAnimatedNode: (node: number, config: AnimatedConfig) => {
+      animated.create(node, config);
+      if (typeof config.outputRange?.[0] === 'string') texts.add(node);
+      // The view would disappear.
+      if (config.transforms?.some(({nodeTag}) => texts.has(nodeTag!)))
+        faults.add('The phone moves views only by numbers, not by texts such as "100%"');
+    },
+    connectAnimatedNodes: (parent: number, child: number) => animated.connect(parent, child),
+    disconnectAnimatedNodes: nothing,
+    connectAnimatedNodeToView: (node: number, view: number) => animated.attach(node, view),
+    disconnectAnimatedNodeFromView: (node: number, view: number) => animated.detach(node, view),
+    restoreDefaultValues: nothing,
+    dropAnimatedNode: nothing,
+    addAnimatedEventToView: (view: number, _event: string, source: Parameters<typeof animated.follow>[1]) =>
+      animated.follow(view, source),
+    removeAnimatedEventFromView: nothing,
+    startListeningToAnimatedNodeValue: nothing,
+    stopListeningToAnimatedNodeValue: nothing,
+    setAnimatedNodeValue: (node: number, value: number) => animated.set(node, {value}),
+    setAnimatedNodeOffset: (node: number, offset: number) => animated.set(node, {offset}),
+    getValue: (_node: number, answer: (value: number) => void) => answer(0),
+    startAnimatingNode: (
+      _id: number,
+      node: number,
+      {toValue = 0}: {toValue?: number},
+      end: (result: object) => void,
+    ) =>
+      engine.later(() => {
+        animated.set(node, {value: toValue});
+        end({finished: true, value: toValue});
+      }),
+    stopAnimation: nothing,
+    // React Native doesn't use it by default.
+    queueAndExecuteBatchedOperations: undefined,
+  };
+};
 
 /** The map library looks for all of its parts at once. */
 const mapModules = (engine: Engine, {events: told}: PhoneState) => ({
@@ -99,10 +105,14 @@ const mapModules = (engine: Engine, {events: told}: PhoneState) => ({
 });
 
 /** What React Native and its libraries find on a phone with Android 15. */
-export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<string, object | null> => {
-  const screen = {...WINDOW, scale: 2.625, fontScale: 1, densityDpi: 420};
+export const reactNativeModules = (
+  engine: Engine,
+  phone: PhoneState,
+  display: Display,
+): Record<string, object | null> => {
+  const {width, height, scale, top, bottom} = phone.screen;
+  const pixels = {width: width * scale, height: height * scale, scale, fontScale: 1, densityDpi: scale * 160};
   const launchLink = phone.link;
-  const pixels = {...screen, width: WINDOW.width * screen.scale, height: WINDOW.height * screen.scale};
   return {
     PlatformConstants: {
       getConstants: () => ({
@@ -126,7 +136,7 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
       forceRTL: (rtl: boolean) => void (phone.rtl = rtl),
     },
     StatusBarManager: {
-      getConstants: () => ({HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0}),
+      getConstants: () => ({HEIGHT: top, DEFAULT_BACKGROUND_COLOR: 0}),
       setStyle: nothing,
       setColor: nothing,
       setHidden: nothing,
@@ -166,16 +176,25 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
       linkRootNode: () => ({}),
       // Called to find out whether the focused field is in a screen that another one covers: always yes.
       compareDocumentPosition: () => CONTAINED_BY,
-      measure: (_view: unknown, answer: (...box: number[]) => void) =>
-        engine.later(() => answer(0, 0, WINDOW.width, WINDOW.height, 0, 0)),
-      setNativeProps: nothing,
+      measure: (view: View, answer: (...box: number[]) => void) =>
+        engine.later(() => {
+          const {x = 0, y = 0} = display.boxOf(view) ?? {};
+          const {left, top, width, height} = display.placeOf(view);
+          answer(x, y, width, height, left, top);
+        }),
+      measureInWindow: (view: View, answer: (...box: number[]) => void) =>
+        engine.later(() => {
+          const {left, top, width, height} = display.placeOf(view);
+          answer(left, top, width, height);
+        }),
+      setNativeProps: (view: View, props: View['props']) => display.setProps(view, props),
     },
-    NativeAnimatedModule: createAnimations(engine, phone),
+    NativeAnimatedModule: createAnimations(engine, phone, display),
     RNCSafeAreaContext: {
       getConstants: () => ({
         initialWindowMetrics: {
-          insets: {top: 24, left: 0, right: 0, bottom: 24},
-          frame: {x: 0, y: 0, ...WINDOW},
+          insets: {top, left: 0, right: 0, bottom},
+          frame: {x: 0, y: 0, width, height},
         },
       }),
     },

@@ -1,53 +1,27 @@
+import type {Display, SendEvent} from './Display';
 import type {Engine} from './engine';
+import type {TextCommand} from './NativeText';
 import type {PhoneState} from './phoneState';
 import {strict} from './strict';
+import type {View} from './View';
 
-/** A view of the phone, as React Native has asked for it. */
-export interface View {
-  tag: number;
-  kind: string;
-  props: Record<string, unknown>;
-  children: View[];
-  /** React's handle of the view, to which its events are sent. */
-  instance: unknown;
-}
+/** In milliseconds: how long a text field waits for what the app makes of a key, and a list for where to scroll. */
+const ANSWER_TAKES = 10;
+const SCROLL_TAKES = 50;
 
-type SendEvent = (instance: unknown, event: string, details: object) => void;
-
-/** Every view is as large as the window. */
-export const WINDOW = {width: 412, height: 892};
-
-const PLACE = ['position', 'top', 'right', 'bottom', 'left'];
-
-/** A phone leaves out views that only take up room, and touches go through where they would be. */
-const isLeftOut = ({kind, props, children}: View): boolean =>
-  kind === 'RCTView' &&
-  props.position === 'absolute' &&
-  children.length === 0 &&
-  Object.keys(props).every(name => props[name] === undefined || PLACE.includes(name));
-
-/** Takes the views that React Native draws, and sends back what happens to them. */
-export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
-  let roots: View[] = [];
-  let sendEvent: SendEvent | undefined;
-  const laidOut = new Set<number>();
-
-  const isDrawn = (tag: number, among = roots): boolean =>
-    among.some(view => view.tag === tag || isDrawn(tag, view.children));
-
-  /** Events of views that were removed are dropped. */
-  const send = (view: View, event: string, details: object): void => {
-    if (isDrawn(view.tag))
-      engine.call(() => sendEvent?.(view.instance, event, {target: view.tag, ...details}));
-  };
-
-  const layOut = (view: View): void => {
-    if (isLeftOut(view)) faults.add('A view without `collapsable={false}` is to hold touches off');
-    if (view.props.onLayout && !laidOut.has(view.tag)) {
-      laidOut.add(view.tag);
-      send(view, 'topLayout', {layout: {x: 0, y: 0, ...WINDOW}});
-    }
-    view.children.forEach(layOut);
+/** Takes the views that React Native draws, and gives them to the display. */
+export const installViews = (engine: Engine, {faults, events}: PhoneState, display: Display): void => {
+  /** What the app can tell a view to do. */
+  const commands: Record<string, (view: View, details: never) => unknown> = {
+    injectJavaScript: (_view, [script]: [string]) => events.push(`Ran in the page: ${script}`),
+    focus: view => engine.later(() => display.keyboard.focus(view)),
+    blur: view => engine.later(() => display.keyboard.closeWithout(view)),
+    setTextAndSelection: (view, details: TextCommand) =>
+      engine.later(() => display.keyboard.obey(view, details), ANSWER_TAKES),
+    scrollTo: (view, [x, y]: [number, number]) =>
+      engine.later(() => display.scroll(view, () => ({x, y})), SCROLL_TAKES),
+    scrollToEnd: view =>
+      engine.later(() => display.scroll(view, () => ({x: Infinity, y: Infinity})), SCROLL_TAKES),
   };
 
   const manager = {
@@ -67,12 +41,12 @@ export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
     // A view that React has handed over never changes: it is drawn anew with its copies.
     cloneNodeWithNewProps: (view: View, props: View['props']): View => ({
       ...view,
-      props: {...view.props, ...props},
+      props: display.mergeProps(view, props),
     }),
     cloneNodeWithNewChildren: (view: View): View => ({...view, children: []}),
     cloneNodeWithNewChildrenAndProps: (view: View, props: View['props']): View => ({
       ...view,
-      props: {...view.props, ...props},
+      props: display.mergeProps(view, props),
       children: [],
     }),
     appendChild: (view: View, child: View): View => {
@@ -81,11 +55,8 @@ export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
     },
     createChildSet: (): View[] => [],
     appendChildToSet: (views: View[], child: View) => void views.push(child),
-    completeRoot: (_root: number, views: View[]): void => {
-      roots = views;
-      engine.later(() => roots.forEach(layOut));
-    },
-    registerEventHandler: (handler: SendEvent) => void (sendEvent = handler),
+    completeRoot: (_root: number, views: View[]): void => display.draw(views),
+    registerEventHandler: (handler: SendEvent) => void (display.sendEvent = handler),
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 2,
@@ -95,9 +66,8 @@ export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
     sendAccessibilityEvent: () => undefined,
     // Called for views that were removed.
     findShadowNodeByTag_DEPRECATED: () => null,
-    dispatchCommand: (_view: View, command: string, [script]: unknown[]) => {
-      if (command === 'injectJavaScript') events.push(`Ran in the page: ${String(script)}`);
-    },
+    dispatchCommand: (view: View, command: string, details: unknown[]) =>
+      void commands[command]?.(view, details as never),
   };
 
   Object.assign(engine.globals, {
@@ -106,7 +76,4 @@ export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
       AccessibilityEventTypes: {typeViewClicked: 1, typeViewFocused: 8},
     }),
   });
-  return {roots: () => roots, send};
 };
-
-export type Views = ReturnType<typeof createViews>;

@@ -1,0 +1,22 @@
+import type {Box} from './layout/layOut';
+import type {Point} from './layout/yoga';
+
+/** Where a scroll view begins. From right to left, that is at the right end of what is too wide. */
+export const beginOf = ({view, width, children: [content]}: Box, rtl: boolean): Point => {
+  if (rtl && content && content.width > width + 1) return {x: content.width - width, y: 0};
+  return (view.props.contentOffset as Point | undefined) ?? {x: 0, y: 0};
+};
+
+/** What the phone tells of a scroll view at a place, or as far towards it as the content reaches. */
+export const scrolledTo = ({width, height, children: [content]}: Box, {x, y}: Point) => {
+  const contentSize = {width: content?.width ?? width, height: content?.height ?? height};
+  const within = (place: number, end: number) => Math.min(Math.max(0, end), Math.max(0, place));
+  return {
+    contentOffset: {x: within(x, contentSize.width - width), y: within(y, contentSize.height - height)},
+    contentSize,
+    layoutMeasurement: {width, height},
+    contentInset: {top: 0, left: 0, bottom: 0, right: 0},
+    zoomScale: 1,
+    velocity: {x: 0, y: 0},
+  };
+};
