@@ -417,7 +417,7 @@ test('the second password of a card is changed by who knows the old one', async 
   await expect(page.getByText(en_us.changeSecondPassword.invalidCardInfo).first()).toBeVisible();
   await expect(sheet.getByRole('textbox', {name: en_us.paymentScreen.staticPin})).toBeFocused();
   await change(DEMO_CARDS.pin, '1357');
-  await expect(page.getByText(en_us.changeSecondPassword.tooShort).first()).toBeVisible();
+  await expect(page.getByText(en_us.changeSecondPassword.refusedPassword).first()).toBeVisible();
   await button(page, general.back).click();
   await change(DEMO_CARDS.pin);
   await expect(page.getByText(en_us.changeSecondPassword.changeSecondPasswordSuccess)).toBeVisible();

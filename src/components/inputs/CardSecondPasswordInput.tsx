@@ -94,6 +94,7 @@ export const CardSecondPasswordInput = ({
           otpType={OTP.TYPES.CARD_SECOND_PASSWORD}
           hasGenerator={isCode !== false && isInternalOtpEnabled() && CardUtils.isLocalCard(pan)}
           alwaysSms={isCode === undefined}
+          value={value ?? ''}
           onCode={code => onOtpUpdate?.(code)}
           texts={{
             getCode: i18n('paymentScreen.getOtp'),

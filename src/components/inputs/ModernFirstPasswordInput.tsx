@@ -103,6 +103,7 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
         <CodeSources
           otpType={OTP.TYPES.MODERN_FIRST_PASSWORD}
           hasGenerator={this.hasGenerator}
+          value={this.state.code}
           onCode={this.onGenerated}
           texts={loginCodeTexts(label)}
           sms={type === 'ticket' && this.renderSms()}

@@ -17,6 +17,8 @@ import {OtpUnlock} from './OtpUnlock';
 export interface InAppCodeProps {
   otpType: OtpType;
   texts: {getCode: string; autoUpdate: string; notActive: string};
+  /** What stands in the field. The codes end as soon as the customer enters something else, such as a code from an SMS. */
+  value: string;
   /** Gets the present code and each later one, and an empty text when the app is left. */
   onCode: (code: string) => void;
 }
@@ -24,9 +26,11 @@ export interface InAppCodeProps {
 type Stage = 'closed' | 'checking' | 'locked' | 'open' | 'notActive';
 
 /** Fills the field below with codes from the generator on this phone. */
-export const InAppCode = ({otpType, texts, onCode}: InAppCodeProps) => {
+export const InAppCode = ({otpType, texts, value, onCode}: InAppCodeProps) => {
   const [stage, setStage] = useState<Stage>('closed');
   const [config, setConfig] = useState<OtpConfig>();
+  const [given, setGiven] = useState('');
+  if (stage === 'open' && given !== '' && value !== '' && value !== given) setStage('closed');
   // Somebody else may come back: they would pay, or log in, with a code that stays in the field.
   const close = useEffectEvent(() => {
     if (stage !== 'open') return;
@@ -38,8 +42,13 @@ export const InAppCode = ({otpType, texts, onCode}: InAppCodeProps) => {
     return () => listener.remove();
   }, []);
 
+  const give = (code: string) => {
+    setGiven(code);
+    onCode(code);
+  };
   const open = async (isUnlocked: boolean) => {
     setStage('checking');
+    setGiven('');
     try {
       setConfig(await getWorkingOtpConfig(otpType));
       const isOwner = isUnlocked ? isOwnerHere() : await isOwnerLoggedIn(otpType);
@@ -56,7 +65,7 @@ export const InAppCode = ({otpType, texts, onCode}: InAppCodeProps) => {
       <View style={styles.block}>
         <CustomText style={styles.hint}>{texts.autoUpdate}</CustomText>
         <View style={styles.code}>
-          <OtpItem {...config} briefMode otpType={otpType} otpFontSize={16} onOtpUpdate={onCode} />
+          <OtpItem {...config} briefMode otpType={otpType} otpFontSize={16} onOtpUpdate={give} />
         </View>
       </View>
     );

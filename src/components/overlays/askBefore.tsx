@@ -35,7 +35,7 @@ const CloseWhen = ({happens, sheet}: {happens: Watch; sheet: OpenModal}) => {
   return null;
 };
 
-interface AskedBefore<Result> extends QuestionProps {
+export interface AskedBefore<Result> extends QuestionProps {
   title?: string;
   yes?: string;
   no?: string;

@@ -4,7 +4,8 @@ export default {
   currentPassword: 'Current password',
   newPassword: 'New password',
   retypeNewPassword: 'Repeat new password',
-  tooShort: 'The bank doesn’t take this password. Please choose a longer one, of up to 12 digits',
+  refusedPassword:
+    'The bank doesn’t take one of these passwords. Please check the current one, or choose a longer new one',
   changePassword: 'Change second password',
   changeSecondPasswordSuccess: 'Your second password has been successfully changed',
   invalidCardInfo:

@@ -4,7 +4,8 @@ export default {
   currentPassword: 'رمز فعلی',
   newPassword: 'رمز جدید',
   retypeNewPassword: 'تکرار رمز جدید',
-  tooShort: 'بانک این رمز را نپذیرفت. لطفاً رمزی بلندتر، تا ۱۲ رقم، انتخاب کنید',
+  refusedPassword:
+    'بانک یکی از این رمزها را نپذیرفت. لطفاً رمز فعلی را بررسی کنید یا رمز جدید بلندتری انتخاب کنید',
   changePassword: 'تغییر رمز دوم',
   changeSecondPasswordSuccess: 'رمز دوم شما تغییر کرد',
   invalidCardInfo: 'رمز دوم فعلی، CVV2 یا تاریخ انقضا درست نیست. لطفاً آن‌ها را بررسی کنید.',

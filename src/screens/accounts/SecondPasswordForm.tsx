@@ -70,8 +70,8 @@ export const SecondPasswordForm = ({card, sheet}: {card: CardItem; sheet: OpenMo
     // If the password has changed, a second try would be made with a wrong one.
     unanswered: () => sheet.close(),
     refusals: {
-      // How long it has to be, only the bank knows.
-      validation_error: {field: 'newPin', text: 'changeSecondPassword.tooShort'},
+      // The bank doesn't say which of the two, and only it knows how long they have to be.
+      validation_error: {text: 'changeSecondPassword.refusedPassword'},
       invalid_credential_error: {
         field: 'pin',
         // The bank doesn't say which of the details is wrong.

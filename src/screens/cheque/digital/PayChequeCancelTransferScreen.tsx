@@ -1,17 +1,16 @@
 import {BaseScreen} from '../../../core/BaseScreen';
-import type {ChequeFormProps} from './ChequeFormProps';
-import {RejectTransferForm} from './RejectTransferForm';
+import {RejectTransferForm, type RejectTransferProps} from './RejectTransferForm';
 
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.PayChequeCancelTransferScreen': Omit<ChequeFormProps, 'reasons'>;
+    'kolva-mobileApp.PayChequeCancelTransferScreen': RejectTransferProps;
   }
 }
 
 /** Turns down a cheque that somebody wants to pass on to the customer. */
-export class PayChequeCancelTransferScreen extends BaseScreen<Omit<ChequeFormProps, 'reasons'>> {
+export class PayChequeCancelTransferScreen extends BaseScreen<RejectTransferProps> {
   override render() {
-    const {sayadId, onDone} = this.props;
-    return <RejectTransferForm {...{sayadId, onDone}} onUnheard={this.navigationPop} />;
+    const {cheque, onDone} = this.props;
+    return <RejectTransferForm {...{cheque, onDone}} onUnheard={this.navigationPop} />;
   }
 }

@@ -88,7 +88,10 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
         sheet.close(() => this.navigateTo('kolva-mobileApp.PayChequeTransferScreen', {title, passProps}));
       const cancel = () =>
         sheet.close(() =>
-          this.navigateTo('kolva-mobileApp.PayChequeCancelTransferScreen', {title: cancelTitle, passProps}),
+          this.navigateTo('kolva-mobileApp.PayChequeCancelTransferScreen', {
+            title: cancelTitle,
+            passProps: {cheque: {...cheque, sayadId}, onDone: this.returnToOpener},
+          }),
         );
       const buttons =
         allowed === 'NO_ACTION'

@@ -1,27 +1,30 @@
 import {FormScreen} from '../../../components/forms/FormScreen';
-import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
-import {useInquiry} from '../../../core/useInquiry';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {ChequeSigner} from '../../../server/services/digitalCheques';
 import {askToDeny} from './askToDeny';
-import type {ChequeFormProps} from './ChequeFormProps';
 import {rejectionFailure} from './failures';
-import {inquireCheque} from './inquireCheque';
+import type {ShownCheque} from './readCheque';
 import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
 import {SignersField} from './SignersField';
 
-interface RejectTransferFormProps extends Omit<ChequeFormProps, 'reasons'> {
+export interface RejectTransferProps {
+  cheque: ShownCheque & {sayadId: string};
+  /** Returns to the screen where the customer started. */
+  onDone: () => void;
+}
+
+interface RejectTransferFormProps extends RejectTransferProps {
   /** Called when it is unknown whether the cheque was refused: only looking it up again tells. */
   onUnheard: () => void;
 }
 
-export const RejectTransferForm = ({sayadId, onDone, onUnheard}: RejectTransferFormProps) => {
-  const {isAsking, ask} = useInquiry();
+export const RejectTransferForm = ({cheque, onDone, onUnheard}: RejectTransferFormProps) => {
+  const {sayadId} = cheque;
   const form = useForm({
     first: {description: '', signers: [] as ChequeSigner[]},
     check: ({description, signers}) => ({
@@ -34,37 +37,29 @@ export const RejectTransferForm = ({sayadId, onDone, onUnheard}: RejectTransferF
           : i18n('payCheque.screens.transfer.exceptions.invalidSigners'),
     }),
     done: typed =>
-      ask(
-        () => inquireCheque('inquiryChequeTransfer', sayadId),
-        ({cheque}) =>
-          askToDeny(cheque ?? {sayadId}, {
-            act: () => Services.rejectCheque({sayadId, ...typed}),
-            texts: rejectionFailure,
-            done: ({data}) => {
-              const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
-              showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
-            },
-            unanswered: onUnheard,
-          }),
-        'exceptions.payCheque',
-      ),
+      askToDeny(cheque, {
+        act: () => Services.rejectCheque({sayadId, ...typed}),
+        texts: rejectionFailure,
+        done: ({data}) => {
+          const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
+          showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
+        },
+        unanswered: onUnheard,
+      }),
   });
   const {values} = form.state;
   return (
-    <>
-      <FormScreen leadsOn form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
-        <SayadIdView sayadId={sayadId} />
-        <CustomTextInput
-          {...form.field('description')}
-          number
-          required
-          placeholder={i18n('payCheque.screens.cancelTransfer.description')}
-        />
-        {isCompany() && (
-          <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
-        )}
-      </FormScreen>
-      <ScreenLoader loading={isAsking} />
-    </>
+    <FormScreen leadsOn form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
+      <SayadIdView sayadId={sayadId} />
+      <CustomTextInput
+        {...form.field('description')}
+        number
+        required
+        placeholder={i18n('payCheque.screens.cancelTransfer.description')}
+      />
+      {isCompany() && (
+        <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
+      )}
+    </FormScreen>
   );
 };

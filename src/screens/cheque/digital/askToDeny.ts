@@ -1,4 +1,4 @@
-import {askBefore} from '../../../components/overlays/askBefore';
+import {askBefore, type AskedBefore} from '../../../components/overlays/askBefore';
 import {onReturnToDecision} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
 import type {ServerAnswer, Unread} from '../../../server/ServerAnswer';
@@ -7,7 +7,7 @@ import {formatAmountWithCurrency} from '../../../util/amounts';
 import type {ShownCheque} from './readCheque';
 
 type Denial = Pick<
-  Parameters<typeof askBefore<ServerAnswer<Unread<ChequeTransferResult>>>>[0],
+  AskedBefore<ServerAnswer<Unread<ChequeTransferResult>>>,
   'act' | 'texts' | 'done' | 'unanswered'
 >;
 

@@ -29,6 +29,7 @@ export const PasswordForm = ({isOtp, onSubmit, onCancel}: PasswordFormProps) => 
         <InAppCode
           otpType={OTP.TYPES.MODERN_FIRST_PASSWORD}
           texts={loginCodeTexts(label)}
+          value={form.state.values.password}
           onCode={code => form.set('password', code)}
         />
       )}
