@@ -7,7 +7,7 @@ import {expect, logIn, logInAnew, speakEnglish, test} from './phone/journey';
 import {ownNotification, startedWith} from './phone/openedNotification';
 import type {Phone} from './phone/Phone';
 import {latestCode} from './steps';
-import {en_us, fa_ir} from './texts';
+import {en_us} from './texts';
 
 const {
   accountInfoScreen,
@@ -152,7 +152,7 @@ test('the map asks what it must, finds the customer without Google and the pins 
 }) => {
   phone.loseGoogle();
   phone.kept.storage.set('mapBranchList', 'too long to be read'.repeat(200_000));
-  for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
+  await speakEnglish(phone);
   await phone.press('Branch map');
   await phone.findWhere(
     ({kind, props}) => kind === 'MLRNGeoJSONSource' && String(props.data).includes('51.4098'),

@@ -16,7 +16,10 @@ export interface Engine {
   releaseTimers(): void;
 }
 
-/** What Hermes, the engine on phones, has built in: each line names an object, then what it has. */
+/**
+ * What Hermes, the engine on phones, has built in: each line names an object, then what it has. When React Native brings a
+ * newer Hermes, add what that has learnt.
+ */
 const BUILTINS = readFileSync(path.join(__dirname, 'hermesBuiltins.txt'), 'utf8')
   .trim()
   .split('\n')

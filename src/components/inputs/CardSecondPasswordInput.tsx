@@ -80,9 +80,9 @@ export const CardSecondPasswordInput = ({
   const field = useRef<OtpSmsInput>(null);
   const [mayAskForSms] = useState(() => PermissionUtils.userHasPermissions([Permissions.REQUEST_OTP]));
   useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}), []);
-  /** A wrong code costs an attempt, and a few of them the card. */
-  const isCode = takesCodes(pan);
-  const help = i18n(isCode === false ? 'paymentScreen.smsHelp' : 'paymentScreen.otpHelp');
+  /** Undefined if nobody knows. A wrong code costs an attempt, and a few of them the card. */
+  const acceptsCodes = takesCodes(pan);
+  const help = i18n(acceptsCodes === false ? 'paymentScreen.smsHelp' : 'paymentScreen.otpHelp');
   const askForSms = () => {
     field.current?.expectSms();
     return onSendOtpPress?.();
@@ -92,8 +92,8 @@ export const CardSecondPasswordInput = ({
       {!onlyStaticPin && (
         <CodeSources
           otpType={OTP.TYPES.CARD_SECOND_PASSWORD}
-          hasGenerator={isCode !== false && isInternalOtpEnabled() && CardUtils.isLocalCard(pan)}
-          alwaysSms={isCode === undefined}
+          hasGenerator={acceptsCodes !== false && isInternalOtpEnabled() && CardUtils.isLocalCard(pan)}
+          alwaysSms={acceptsCodes === undefined}
           value={value ?? ''}
           onCode={code => onOtpUpdate?.(code)}
           texts={{

@@ -327,6 +327,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   };
 
   private readonly onBlur = () => {
+    this.aim.isSelected = false;
     this.turnAttention(0);
     // Remove leading zeros only here, not during typing: when the customer deletes the first digit of 5,000 to type
     // another one, the zeros must stay.

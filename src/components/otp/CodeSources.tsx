@@ -24,7 +24,8 @@ interface CodeSourcesProps extends InAppCodeProps {
 }
 
 /**
- * Shows above a field where its code can come from. If the generator on this phone makes such codes, no SMS is offered.
+ * Shows above a field where its code can come from. If the generator on this phone makes such codes, an SMS is offered
+ * only with `alwaysSms`.
  */
 export const CodeSources = ({hasGenerator, alwaysSms = false, sms, ...inAppCode}: CodeSourcesProps) => {
   const isActive = useIsActive(inAppCode.otpType);

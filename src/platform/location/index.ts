@@ -13,7 +13,7 @@ const LONGEST_WAIT = 15_000;
 export const location: Location = {
   mayLocate: async () => (await inPhoneWindow(requestForegroundPermissionsAsync)).granted,
   locate: async () => {
-    const {coords} = await within(LONGEST_WAIT, getCurrentPositionAsync()).catch(locateWithoutGoogle);
+    const {coords} = await within(LONGEST_WAIT, getCurrentPositionAsync().catch(locateWithoutGoogle));
     return {latitude: coords.latitude, longitude: coords.longitude};
   },
   openSettings: Platform.OS === 'ios' ? () => Linking.openSettings() : undefined,

@@ -76,7 +76,7 @@ interface Props extends FieldBoxProps {
 }
 
 /** The border of the field that has the focus. */
-export const FOCUS_COLOR = '#29B6F6';
+const FOCUS_COLOR = '#29B6F6';
 
 /** The bordered box around a text. Its side buttons stand on the left in both directions of writing. */
 export const FieldBox = ({attention, isEmpty, isWrong, inputStyles, children, ...field}: Props) => {

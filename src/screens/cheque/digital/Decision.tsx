@@ -76,7 +76,8 @@ export const Decision = ({
       } as const;
       return accept
         ? carryOut(send, {...ending, place: sheet, about: sayadId})
-        : askToDeny({...cheque, sayadId}, {...ending, act: send});
+        : // The cheque is asked for anew after a return, and may be another.
+          askToDeny({...cheque, sayadId}, {...ending, act: send, until: onReturnToDecision});
     },
     sheet,
   });

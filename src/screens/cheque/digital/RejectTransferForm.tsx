@@ -7,13 +7,13 @@ import {Services} from '../../../server/Services';
 import type {ChequeSigner} from '../../../server/services/digitalCheques';
 import {askToDeny} from './askToDeny';
 import {rejectionFailure} from './failures';
-import type {ShownCheque} from './readCheque';
+import type {NumberedCheque} from './readCheque';
 import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
 import {SignersField} from './SignersField';
 
 export interface RejectTransferProps {
-  cheque: ShownCheque & {sayadId: string};
+  cheque: NumberedCheque;
   /** Returns to the screen where the customer started. */
   onDone: () => void;
 }

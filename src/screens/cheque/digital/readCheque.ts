@@ -11,6 +11,8 @@ export type Person = Partial<ChequeReceiver & ChequeSigner> & {
 /** As much of a cheque as is known. */
 export type ShownCheque = Partial<Omit<DigitalCheque, 'receivers'>> & {receivers?: Person[]};
 
+export type NumberedCheque = ShownCheque & {sayadId: string};
+
 /** The number 0 means "unknown" and is left out; the text "0" is a value. */
 const known =
   <Value>(read: Reader<Value>): Reader<Value> =>
