@@ -6,6 +6,7 @@ import {
   View,
   type StyleProp,
   type TextInputChangeEvent,
+  type TextInputKeyPressEvent,
   type TextInputSelectionChangeEvent,
   type TextStyle,
 } from 'react-native';
@@ -60,6 +61,15 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
 
   focus = () => (this.input.current ?? this.picker.current)?.focus();
 
+  /**
+   * Call before this field gets a text that the customer has typed elsewhere: the next key goes on from it, also if the
+   * phone doesn't have it by then.
+   */
+  goOnFrom = (text: string): void => {
+    this.isOwn = true;
+    this.last = {before: '', heard: atEnd(this.shown), answer: atEnd(text)};
+  };
+
   /** The last text that the customer entered; empty until then, whatever `value` says. */
   getValue = () => this.accepted;
 
@@ -73,6 +83,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
       <View
         aria-label={accessibilityLabel}
         onStartShouldSetResponderCapture={this.onTouch}
+        onTouchEnd={this.aim.lift}
         // For test automation: a screen reader goes on to the input.
         importantForAccessibility="no"
         style={[displayLabel && styles.labelled, backgroundStyles]}
@@ -194,6 +205,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         onSelectionChange={this.onSelectionChange}
         onChangeText={undefined}
         onChange={this.onChange}
+        onKeyPress={this.onKeyPress}
         onPress={onPress && (() => void onPress())}
         onFocus={this.onFocus}
         onBlur={this.onBlur}
@@ -257,6 +269,14 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
       if (!isTaken) this.accept(entry);
     }
     this.setState({}, this.onAnswer);
+  };
+
+  private readonly onKeyPress = (event: TextInputKeyPressEvent) => {
+    const {onDeleteBefore} = this.props;
+    if (!onDeleteBefore || event.nativeEvent.key !== 'Backspace' || this.current !== '') return;
+    // A browser would delete once more in the field that gets the focus.
+    event.preventDefault();
+    onDeleteBefore();
   };
 
   private accept({text, digits}: {text: string; digits?: string}) {

@@ -126,8 +126,16 @@ export const DepositInput = ({
     const added = isQuick ? text.slice(length) : isBack ? insertedText(part, whole) : '';
     const longer = next.length < nextLength ? next + added : added;
     if (added === '' || longer.length > nextLength) return false;
+    if (isQuick) fields.current[index + 1]?.goOnFrom(longer);
     change(index, isQuick ? text.slice(0, length) : part, longer);
     return true;
+  };
+  /** The cursor goes on by itself, so that a mistake in the last digit of a part is noticed in the next. */
+  const deleteBefore = (index: number) => {
+    const shorter = parts[index - 1]?.slice(0, -1);
+    if (shorter === undefined) return;
+    fields.current[index - 1]?.goOnFrom(shorter);
+    change(index - 1, shorter);
   };
   const fault = displayError && error ? error : undefined;
   return (
@@ -155,6 +163,7 @@ export const DepositInput = ({
               value={parts[index]}
               takePasted={(text, whole) => takeWhole(text) || takeForNext(index, text, whole)}
               onChangeText={text => change(index, text)}
+              onDeleteBefore={() => deleteBefore(index)}
               backgroundStyles={styles.digitsBox}
               inputStyles={[styles.digits, fault !== undefined && styles.wrong]}
             />

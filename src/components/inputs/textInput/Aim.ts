@@ -21,6 +21,11 @@ export class Aim {
     this.isSelected = false;
   };
 
+  /** Call when the finger lifts. Only then a phone puts the caret where it was. */
+  readonly lift = (): void => {
+    this.touchedAt = Date.now();
+  };
+
   /** Call with each change. Returns whether a touch may have put the caret before the text, unheard. */
   readonly type = (): boolean => {
     const {isUnheard} = this;

@@ -33,7 +33,7 @@ const startOfChange = (before: string, typed: string): number => {
 /** Whether the text has just one character more. */
 export const isOneKey = (before: string, typed: string): boolean => {
   const key = startOfChange(before, typed);
-  return typed.slice(0, key) + typed.slice(key + 1) === before;
+  return typed.length === before.length + 1 && typed.slice(0, key) + typed.slice(key + 1) === before;
 };
 
 export interface Change {
@@ -49,13 +49,13 @@ export interface Change {
  * same change of the answer, or else the change itself.
  */
 export const followAnswer = (now: Typed, {before, heard, answer}: Change): Typed => {
-  const [text, textBefore, shown] = [now, heard, answer].map(textOf) as [string, string, string];
-  const isAdded = isOneKey(textBefore, text);
-  const isCalm = isOneKey(shown, text) || isOneKey(text, shown);
-  if (isCalm || now.behind !== heard.behind || !(isAdded || isOneKey(text, textBefore))) return now;
-  if (isAdded) return {...answer, ahead: answer.ahead + now.ahead.slice(-1)};
+  const follows = ({ahead, behind}: Typed) =>
+    now.behind === behind && (now.ahead.slice(0, -1) === ahead || now.ahead === ahead.slice(0, -1));
+  if (follows(answer) || !follows(heard)) return now;
+  if (now.ahead.length > heard.ahead.length) return {...answer, ahead: answer.ahead + now.ahead.slice(-1)};
   // If the field has ignored the key before, that is the one deleted.
-  return shown === before ? answer : {...answer, ahead: answer.ahead.slice(0, -1)};
+  const isIgnored = textOf(answer) === before && textOf(heard).length > before.length;
+  return isIgnored ? answer : {...answer, ahead: answer.ahead.slice(0, -1)};
 };
 
 /** Puts another character in the place of the one that was typed. */

@@ -12,6 +12,7 @@ type Fixed =
   | 'numberOfLines'
   | 'onBlur'
   | 'onChange'
+  | 'onKeyPress'
   | 'onSelectionChange'
   | 'selection'
   | 'style'
@@ -60,6 +61,8 @@ export interface CustomTextInputProps
    * handled the text: the field then ignores it.
    */
   takePasted?: (text: string, whole: string) => boolean;
+  /** Called when the customer deletes in the empty field: they mean the end of the one before. */
+  onDeleteBefore?: () => void;
   onFocus?: () => void;
   /** Runs on a press on the field. With `editable={false}` the field is a button, such as one for a picker. */
   onPress?: () => unknown;
