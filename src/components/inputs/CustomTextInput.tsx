@@ -260,7 +260,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     if ('refused' in entry) {
       showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
       const {current} = this;
-      const place = Math.max(0, current.length - meant.behind.length);
+      const place = Math.max(0, current.length - typed.behind.length);
       this.last = {before, heard, answer: {ahead: current.slice(0, place), behind: current.slice(place)}};
     } else {
       this.isOwn = true;
