@@ -109,6 +109,12 @@ test('after two digits of the month comes the year', async () => {
   expect(document.activeElement).not.toBe(year);
   fireEvent.change(screen.getByLabelText('Month'), {target: {value: '12'}});
   expect(document.activeElement).toBe(year);
+  // Quick keys still arrive in the month.
+  fireEvent.change(screen.getByLabelText('Month'), {target: {value: '123'}});
+  expect(screen.getByLabelText<HTMLInputElement>('Year').value).toBe('3');
+  fireEvent.change(year, {target: {value: ''}});
+  fireEvent.keyDown(year, {key: 'Backspace'});
+  expect(screen.getByLabelText<HTMLInputElement>('Month').value).toBe('1');
 });
 
 const TYPED = {pin: '12345', cvv2: '321', expireMonth: '5', expireYear: '08'};

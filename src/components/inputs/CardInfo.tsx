@@ -8,6 +8,7 @@ import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {SecondPasswordRequest} from '../../server/services/tickets';
 import {Notification} from '../overlays/Notification';
+import {CardExpiry} from './CardExpiry';
 import {CardSecondPasswordInput} from './CardSecondPasswordInput';
 import {CustomTextInput} from './CustomTextInput';
 
@@ -58,60 +59,24 @@ export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfo
         onOtpUpdate={changePin}
         onSendOtpPress={sendOtp}
       />
-      {CardUtils.cvv2AndExpDateIsEnable() && <PrintedOnCard form={form} />}
+      {CardUtils.cvv2AndExpDateIsEnable() && (
+        <>
+          <CustomTextInput
+            {...form.field('cvv2')}
+            keyboardType="number-pad"
+            secureTextEntry
+            number
+            maxLength={4}
+            placeholder={i18n('paymentScreen.cvv2')}
+          />
+          <CardExpiry form={form} />
+        </>
+      )}
       <Notification ref={notice} />
     </View>
   );
 };
 
-const PrintedOnCard = ({form}: Pick<CardInfoProps, 'form'>) => {
-  const month = form.field('expireMonth');
-  const goToYear = () => form.focus('expireYear');
-  return (
-    <>
-      <CustomTextInput
-        {...form.field('cvv2')}
-        keyboardType="number-pad"
-        secureTextEntry
-        number
-        maxLength={4}
-        placeholder={i18n('paymentScreen.cvv2')}
-      />
-      <View style={styles.expiry}>
-        <CustomTextInput
-          {...month}
-          // Whoever types "06" over it doesn't mean 60.
-          isComplete={/^[2-9]$/.test(month.value)}
-          keyboardType="number-pad"
-          number
-          maxLength={2}
-          placeholder={i18n('paymentScreen.month')}
-          onChangeText={text => {
-            month.onChangeText(text);
-            if (text.length === 2) goToYear();
-          }}
-          submitBehavior="submit"
-          onSubmitEditing={goToYear}
-          backgroundStyles={styles.half}
-        />
-        <CustomTextInput
-          {...form.field('expireYear')}
-          keyboardType="number-pad"
-          number
-          maxLength={2}
-          takesLast
-          placeholder={i18n('paymentScreen.year')}
-          returnKeyType="done"
-          backgroundStyles={styles.half}
-        />
-      </View>
-    </>
-  );
-};
-
 const styles = StyleSheet.create({
   block: {width: '100%'},
-  // Both on one line, also when one of them has an error above it.
-  expiry: {flexDirection: 'row', alignItems: 'flex-end', gap: 10},
-  half: {flex: 1, minWidth: 0},
 });

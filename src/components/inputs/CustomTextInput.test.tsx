@@ -306,6 +306,13 @@ it.each<[string, CustomTextInputProps, string, string[], string]>([
   },
 );
 
+it('two quick deletions beside a separator delete one digit', () => {
+  render(<Form {...amount} value="1,250,000" />);
+  edit('1,250,|000', '1,250|000');
+  fireEvent.input(field(), {target: {value: '1,25000', selectionStart: 4, selectionEnd: 4}});
+  expect(field().value).toBe('125,000');
+});
+
 it('what replaces a selected text is taken whole, also if the phone lets go of the selection first', () => {
   render(<Form {...pin} isTried value="1234" />);
   act(() => field().focus());

@@ -58,6 +58,15 @@ test('the cursor goes from part to part, and back from one that is emptied', () 
   expect(fields().map(({value}) => value)).toEqual(['0104', '31', '7']);
 });
 
+test('a mistake in the last digit of a part is deleted from the next one, where the cursor has gone', () => {
+  use('####-###-#');
+  render(<Form />);
+  type(0, '0105');
+  fireEvent.keyDown(fields()[1]!, {key: 'Backspace'});
+  expect(typed).toHaveBeenLastCalledWith('010--');
+  expect(document.activeElement).toBe(fields()[0]);
+});
+
 test.each(['\u200e۰۱۰۴-۳۱۰-۷', '01043107'])('%s can be pasted as a whole, into any part', copied => {
   use('####-###-#');
   render(<Form first="99--" />);
