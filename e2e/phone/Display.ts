@@ -131,7 +131,7 @@ export class Display {
   scroll(view: View, to: (from: Point) => Point, by: 'app' | 'finger' = 'app'): void {
     const box = this.boxOf(view);
     if (!box) return;
-    const from = this.scrolled.get(view.tag) ?? beginOf(box, this.device.rtl);
+    const from = this.scrolled.get(view.tag) ?? beginOf(box);
     const moved = scrolledTo(box, to(from));
     this.scrolled.set(view.tag, moved.contentOffset);
     this.sight = undefined;

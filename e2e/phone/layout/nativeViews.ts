@@ -1,5 +1,5 @@
 import type {View} from '../View';
-import {beginOf} from '../scrolling';
+import {beginOf, contentOf} from '../scrolling';
 import type {AnimatedNodes} from './AnimatedNodes';
 import type {Box} from './layOut';
 import type {Point} from './yoga';
@@ -70,7 +70,6 @@ interface Movements {
   animated: AnimatedNodes;
   /** How far each scroll view has been scrolled. */
   scrolled: Map<number, Point>;
-  rtl: boolean;
 }
 
 /** The screen as the system shows it: what was laid out, moved by scrolling and animations, in layers. */
@@ -93,9 +92,9 @@ export const nativeViews = (root: Box, movements: Movements) => {
     places.set(view.tag, own);
     const inner = {left: own.left, top: own.top, scale};
     if (props.overflow === 'scroll') {
-      const {x, y} = movements.scrolled.get(view.tag) ?? beginOf(box, movements.rtl);
+      const {x, y} = movements.scrolled.get(view.tag) ?? beginOf(box);
       // What reaches out to the left does so from the beginning.
-      inner.left -= (x + Math.min(0, box.children[0]?.x ?? 0)) * scale;
+      inner.left -= (x + Math.min(0, contentOf(box)?.x ?? 0)) * scale;
       inner.top -= y * scale;
     }
     const within = box.children.flatMap(child => build(child, inner));

@@ -23,7 +23,8 @@ export const CardNumberInput = ({onChangeText, ...field}: FormField & {placehold
     ]}
     onChangeText={(_, digits = '') => {
       onChangeText(digits);
-      if (digits.length === LENGTH) Keyboard.dismiss();
+      // Whoever deletes a blank in the full number means to correct it.
+      if (digits.length === LENGTH && digits !== field.value) Keyboard.dismiss();
     }}
   />
 );

@@ -51,7 +51,10 @@ export interface Change {
 export const followAnswer = (now: Typed, {before, heard, answer}: Change): Typed => {
   const follows = ({ahead, behind}: Typed) =>
     now.behind === behind && (now.ahead.slice(0, -1) === ahead || now.ahead === ahead.slice(0, -1));
-  if (follows(answer) || !follows(heard)) return now;
+  // What is left of a separator that the field has taken away wasn't typed.
+  const isLeftOver =
+    now.ahead.length > answer.ahead.length && countTyped(now.ahead) === countTyped(answer.ahead);
+  if ((follows(answer) && !isLeftOver) || !follows(heard)) return now;
   if (now.ahead.length > heard.ahead.length) return {...answer, ahead: answer.ahead + now.ahead.slice(-1)};
   // If the field has ignored the key before, that is the one deleted.
   const isIgnored = textOf(answer) === before && textOf(heard).length > before.length;
