@@ -23,8 +23,7 @@ export const CardNumberInput = ({onChangeText, ...field}: FormField & {placehold
     ]}
     onChangeText={(_, digits = '') => {
       onChangeText(digits);
-      // Whoever deletes a blank in the full number means to correct it.
-      if (digits.length === LENGTH && digits !== field.value) Keyboard.dismiss();
+      if (digits.length === LENGTH) Keyboard.dismiss();
     }}
   />
 );

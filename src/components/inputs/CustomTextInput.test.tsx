@@ -127,7 +127,7 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   ['a point that would cut off digits', amount, '1,2|50', '1,2.|50', '12.|50'],
   ['a point that would cut off digits', amount, '46|,562', '46.|,562', '46|,562'],
   ['a digit removed', amount, '1,234|,567', '1,23|,567', '123|,567'],
-  ['a separator removed', amount, '1,|234', '1|234', '1|,234'],
+  ['a digit removed from behind its separator', amount, '1,|234', '1|234', '|234'],
   ['a separator removed by the Delete key', card, '6037|  9911', '6037| 9911', '6037  |9911'],
   ['a Persian digit', numeric, '12|34', '12۵|34', '125|34'],
   ['a digit at the end of a group', card, '6037|  9911', '60375|  9911', '6037  5|991  1'],
@@ -306,11 +306,11 @@ it.each<[string, CustomTextInputProps, string, string[], string]>([
   },
 );
 
-it('two quick deletions beside a separator delete one digit', () => {
+it('two quick deletions beside a separator delete two digits', () => {
   render(<Form {...amount} value="1,250,000" />);
   edit('1,250,|000', '1,250|000');
   fireEvent.input(field(), {target: {value: '1,25000', selectionStart: 4, selectionEnd: 4}});
-  expect(field().value).toBe('125,000');
+  expect(field().value).toBe('12,000');
 });
 
 it('what replaces a selected text is taken whole, also if the phone lets go of the selection first', () => {

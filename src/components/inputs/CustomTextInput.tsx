@@ -26,7 +26,7 @@ import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {latinDrop} from '../basics/latinDrop';
 import {Aim} from './textInput/Aim';
-import {addedTo, followAnswer, placeCaret, textOf, type Change} from './textInput/caret';
+import {addedTo, followAnswer, placeCaret, textOf, withoutDigit, type Change} from './textInput/caret';
 import {isFull, takeEntry, type EntryRules} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
 import {FieldPlaceholder} from './textInput/FieldPlaceholder';
@@ -292,12 +292,18 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const isUnheard = this.aim.type();
     // Nobody else has changed the text meanwhile.
     const goesOn = last !== undefined && textOf(last.answer) === current;
-    const typed = goesOn && !isSelected ? followAnswer(heard, last) : heard;
+    const followed = goesOn && !isSelected ? followAnswer(heard, last) : heard;
+    const typed = this.separates ? withoutDigit(current, followed) : followed;
     const added = isSelected ? '' : addedTo(current, typed);
     if (added === '') return {before: current, typed, meant: hidesCaret ? atEnd(textOf(typed)) : typed};
     if (!(goesOn && this.isOwn) && this.mayGiveWay) return {before: '', typed, meant: atEnd(added)};
     const isBeside = isUnheard && typed.behind === current && this.beginsInTheMiddle;
     return {before: current, typed, meant: isBeside || hidesCaret ? atEnd(current + added) : typed};
+  }
+
+  /** Whether the field puts something between digits. */
+  private get separates(): boolean {
+    return this.props.type === 'amount' || this.props.type === 'card';
   }
 
   /** Whether nothing can be added to the text in the field. */
@@ -348,6 +354,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
 
   private readonly onBlur = () => {
     this.aim.isSelected = false;
+    // Android says nothing of a touch that leaves the caret before a number: the next one is to move it.
+    if (this.beginsInTheMiddle) putCaret(this.input.current, this.current.length);
     this.turnAttention(0);
     // Remove leading zeros only here, not during typing: when the customer deletes the first digit of 5,000 to type
     // another one, the zeros must stay.

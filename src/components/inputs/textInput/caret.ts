@@ -17,6 +17,15 @@ export const placeCaret = (shown: string, typed: Typed): Typed => {
   return shown === textOf(typed) ? typed : {ahead: shown.slice(0, place), behind: shown.slice(place)};
 };
 
+/** Whoever deletes behind a separator, which the field would only put back, means the digit before it. */
+export const withoutDigit = (before: string, typed: Typed): Typed => {
+  const text = textOf(typed);
+  const isSeparator = text.length === before.length - 1 && countTyped(text) === countTyped(before);
+  return isSeparator && !typed.isForward
+    ? {...typed, ahead: typed.ahead.replace(/[^,\s][,\s]*$/, '')}
+    : typed;
+};
+
 /** What was typed or pasted at the caret. Empty if anything of the text before is gone. */
 export const addedTo = (before: string, {ahead, behind}: Typed): string => {
   const place = before.length - behind.length;
