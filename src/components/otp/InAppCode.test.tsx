@@ -41,9 +41,15 @@ test('codes renew themselves in the field until the customer enters another, suc
   await pass(PERIOD);
   expect(field.value).toMatch(/^(?!287082)\d{6}$/);
 
-  fireEvent.change(field, {target: {value: '1'}});
+  const code = field.value;
+  fireEvent.change(field, {target: {value: code[0]}});
+  expect(screen.queryByText(texts.autoUpdate)).toBeTruthy();
   await pass(PERIOD);
-  expect(field.value).toBe('1');
+  expect(field.value).toBe(code[0]);
+  await open();
+  fireEvent.change(field, {target: {value: 'x'}});
+  await pass(PERIOD);
+  expect(field.value).toBe('x');
   await open();
   expect(field.value).toMatch(/^\d{6}$/);
 });

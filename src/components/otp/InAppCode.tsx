@@ -30,7 +30,8 @@ export const InAppCode = ({otpType, texts, value, onCode}: InAppCodeProps) => {
   const [stage, setStage] = useState<Stage>('closed');
   const [config, setConfig] = useState<OtpConfig>();
   const [given, setGiven] = useState('');
-  if (stage === 'open' && given !== '' && value !== '' && value !== given) setStage('closed');
+  // Whoever types the code that they see still wants to see it.
+  if (stage === 'open' && given !== '' && !given.startsWith(value)) setStage('closed');
   // Somebody else may come back: they would pay, or log in, with a code that stays in the field.
   const close = useEffectEvent(() => {
     if (stage !== 'open') return;
@@ -43,6 +44,8 @@ export const InAppCode = ({otpType, texts, value, onCode}: InAppCodeProps) => {
   }, []);
 
   const give = (code: string) => {
+    const isTyping = given !== '' && value !== '' && value !== given;
+    if (isTyping) return setStage('closed');
     setGiven(code);
     onCode(code);
   };

@@ -1,12 +1,15 @@
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
+import {useUpToDate} from '../../../core/useUpToDate';
 import {isCompany} from '../../../domain/customer/isCompany';
+import {onReturnToDecision} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {ChequeSigner} from '../../../server/services/digitalCheques';
 import {askToDeny} from './askToDeny';
 import {rejectionFailure} from './failures';
+import {inquireCheque} from './inquireCheque';
 import type {NumberedCheque} from './readCheque';
 import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
@@ -23,8 +26,12 @@ interface RejectTransferFormProps extends RejectTransferProps {
   onUnheard: () => void;
 }
 
-export const RejectTransferForm = ({cheque, onDone, onUnheard}: RejectTransferFormProps) => {
-  const {sayadId} = cheque;
+export const RejectTransferForm = ({cheque: first, onDone, onUnheard}: RejectTransferFormProps) => {
+  const {sayadId} = first;
+  const cheque = useUpToDate(first, async () => {
+    const known = await inquireCheque('inquiryChequeTransfer', sayadId);
+    return {...known.cheque, sayadId};
+  });
   const form = useForm({
     first: {description: '', signers: [] as ChequeSigner[]},
     check: ({description, signers}) => ({
@@ -45,6 +52,7 @@ export const RejectTransferForm = ({cheque, onDone, onUnheard}: RejectTransferFo
           showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
         },
         unanswered: onUnheard,
+        until: onReturnToDecision,
       }),
   });
   const {values} = form.state;
