@@ -1,4 +1,4 @@
-import {act, fireEvent, render, within} from '@testing-library/react';
+import {act, fireEvent, render, waitFor, within} from '@testing-library/react';
 import type {ModalOptions, OpenModal} from '../../../core/overlays/modalOptions';
 import {Navigation} from '../../../platform/navigation';
 
@@ -27,6 +27,8 @@ export const openSheet = async (open: () => void) => {
   const drawn = within(view.container);
   act(() => options.onShow?.());
   await settle();
+  // On a busy machine, the list takes longer.
+  await waitFor(() => expect(drawn.queryByRole('progressbar')).toBeNull());
   fireEvent.click(drawn.getByLabelText('Search'));
   return {
     /** The ends of the numbers that are offered. */
