@@ -111,6 +111,7 @@ it.each<[string, CustomTextInputProps, string, string]>([
 
 it.each([
   ['500,000', '1,250,000', '1,250,000'],
+  ['50,000', '70000', '70,000'],
   ['45,000', '5,150', '5,150'],
   ['5,150', '1,50', '1.50'],
 ])('over the amount %s, %s is pasted as a whole or not at all', (before, pasted, shown) => {

@@ -293,7 +293,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     // Nobody else has changed the text meanwhile.
     const goesOn = last !== undefined && textOf(last.answer) === current;
     const followed = goesOn && !isSelected ? followAnswer(heard, last) : heard;
-    const typed = this.separates ? withoutDigit(current, followed) : followed;
+    const typed = this.separates && !isSelected ? withoutDigit(current, followed) : followed;
     const added = isSelected ? '' : addedTo(current, typed);
     if (added === '') return {before: current, typed, meant: hidesCaret ? atEnd(textOf(typed)) : typed};
     if (!(goesOn && this.isOwn) && this.mayGiveWay) return {before: '', typed, meant: atEnd(added)};

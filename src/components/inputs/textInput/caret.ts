@@ -19,11 +19,10 @@ export const placeCaret = (shown: string, typed: Typed): Typed => {
 
 /** Whoever deletes behind a separator, which the field would only put back, means the digit before it. */
 export const withoutDigit = (before: string, typed: Typed): Typed => {
-  const text = textOf(typed);
-  const isSeparator = text.length === before.length - 1 && countTyped(text) === countTyped(before);
-  return isSeparator && !typed.isForward
-    ? {...typed, ahead: typed.ahead.replace(/[^,\s][,\s]*$/, '')}
-    : typed;
+  const {ahead, behind, isForward} = typed;
+  const deleted = before.slice(ahead.length, before.length - behind.length);
+  const isSeparator = /^[,\s]$/.test(deleted) && ahead + deleted + behind === before;
+  return isSeparator && !isForward ? {...typed, ahead: ahead.replace(/[^,\s][,\s]*$/, '')} : typed;
 };
 
 /** What was typed or pasted at the caret. Empty if anything of the text before is gone. */
