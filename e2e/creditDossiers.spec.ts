@@ -53,12 +53,20 @@ test('after a payment without an answer the debt is shown as the bank has it', a
   await expect(debt).toContainText('Rial');
   const before = Number((await debt.innerText()).replace(/\D/g, ''));
   await button(page, creditDossier.pay).click();
-  await page.getByRole('textbox', {name: creditDossier.amount}).fill('1000000');
+  const amount = page.getByRole('textbox', {name: creditDossier.amount});
+  await amount.pressSequentially('100000');
+  await sheetButton(page).click();
+  await button(page, 'modal_close_button').click();
+  await amount.click();
+  await amount.press('End');
+  await amount.press('0');
   await sheetButton(page).click();
   await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
   await typeSecondPassword(page);
   await payWithoutAnswer(page, order, 'card/credit/payBill/do');
   await page.getByRole('button', {name: 'modal_close_button'}).click();
+  // Nothing invites to pay it once more.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(debt).toContainText(`${(before - 1_000_000).toLocaleString('en')} Rial`);
 });
 

@@ -38,10 +38,19 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await button(page, general.back).click();
     await button(page, loan.pay).click();
-    await page.getByRole('textbox', {name: general.amount}).fill('1250000');
+    const amount = page.getByRole('textbox', {name: general.amount});
+    await amount.pressSequentially('12500000');
+    await sheetButton(page).click();
+    // Whoever sees a digit too many there goes back to it.
+    await button(page, 'modal_close_button').click();
+    await expect(amount).toHaveValue('12,500,000');
+    await amount.click();
+    await amount.press('End');
+    await amount.press('Backspace');
     await sheetButton(page).click();
     await payFromCard(page, 'known', texts);
     await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
     expect(await ask('payments')).toMatchObject([{amount: 1_250_000, destination: CAR}]);
   });
 

@@ -216,6 +216,7 @@ export class PaymentModal {
     const {isUnknown, message} = outcomeOf(failure, this.texts);
     if (!isUnknown) return;
     this.perhapsPaid = {message, payment};
+    this.options.onUnheard?.();
     if (!this.sheet) return this.remind();
     this.updateModalInnerView();
     // The balances on the screen are from before it.

@@ -52,6 +52,8 @@ export type PaymentModalProps = PaymentCourse &
      * says "paid before" may mean that one, or somebody else's.
      */
     onDoPayment: (payment: PaymentInfo, earlier?: SeenIn) => Promise<PaidBefore | void> | void;
+    /** No answer came: it may have been paid. */
+    onUnheard?: () => void;
     /** The sheet has gone. Something may have been paid in it, also when no answer came. */
     onClose?: () => void;
   };

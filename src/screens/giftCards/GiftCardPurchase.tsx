@@ -4,7 +4,6 @@ import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {PaymentModal} from '../../components/payment/PaymentModal';
 import {AmountPicker} from '../../components/pickers/AmountPicker';
-import {outcomeOf} from '../../core/tellOutcome';
 import {useForm, type Draft} from '../../core/Form';
 import {permittedSource} from '../../domain/payment/permittedSource';
 import {Permissions} from '../../domain/permissions/Permissions';
@@ -74,17 +73,11 @@ export const GiftCardPurchase = ({
       amount,
       currency,
       seenIn: 'giftCards',
-      onDoPayment: async payment => {
-        try {
-          onBought(await buyGiftCard(order, payment));
-        } catch (error) {
-          // After an unknown outcome, close the sheet: the bank would treat another press on "pay" as a second order.
-          if (outcomeOf(error).isUnknown) {
-            sheet.hide();
-            onUnheard();
-          }
-          throw error;
-        }
+      onDoPayment: async payment => onBought(await buyGiftCard(order, payment)),
+      // The bank would treat another press on "pay" as a second order.
+      onUnheard: () => {
+        sheet.hide();
+        onUnheard();
       },
     });
     sheet.show();

@@ -1,5 +1,4 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
-import {outcomeOf} from '../../../core/tellOutcome';
 import {permittedSource} from '../../../domain/payment/permittedSource';
 import {Permissions} from '../../../domain/permissions/Permissions';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
@@ -12,7 +11,6 @@ interface Opener {
   contact: ReceiptContact | undefined;
   demandsFor: (total: number) => Promise<PreviewConstraints>;
   onPaid: (paid: PaidBills) => void;
-  /** No answer came: they may be paid. */
   onUnheard: () => void;
 }
 
@@ -33,13 +31,7 @@ export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, 
     bankRefusesRepeat: true,
     // The bank demands nothing beside a card.
     beforeContinuePromiseCall: async source => (source === 'DEPOSIT' ? demandsFor(cost.amount) : {}),
-    onDoPayment: async (payment, earlier) => {
-      try {
-        onPaid({...(await payBills(order, payment, contact)), earlier});
-      } catch (error) {
-        if (outcomeOf(error).isUnknown) onUnheard();
-        throw error;
-      }
-    },
+    onDoPayment: async (payment, earlier) => onPaid({...(await payBills(order, payment, contact)), earlier}),
+    onUnheard,
   }).show();
 };

@@ -10,7 +10,6 @@ import type {DossierFilter} from './CreditDossierListFilter';
 import {CreditDossierItem} from './CreditDossierItem';
 import type {Debits} from './Debits';
 import type {DossierReceiptInfo} from './dossierPayment';
-import {openDossierPayment} from './openDossierPayment';
 import {askForDebtPayment} from './askForDebtPayment';
 
 interface DossierListProps {
@@ -35,13 +34,7 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
           debits={debits}
           isOpen={isOpen}
           onToggle={isOnly ? undefined : () => setOpen(isOpen ? undefined : dossierNumber)}
-          onPay={() =>
-            askForDebtPayment({
-              dossier,
-              debits,
-              onChosen: order => openDossierPayment(order, {debits, onPaid, onClose: pages.refresh}),
-            })
-          }
+          onPay={() => askForDebtPayment(dossier, {debits, onPaid, onClose: pages.refresh})}
           onBills={() => onBills(dossier)}
         />
       );

@@ -17,20 +17,19 @@ import {formatAmountWithCurrency} from '../../../util/amounts';
 import {localizeNumbers} from '../../../util/digits';
 import {payableAmount} from '../../../util/payableAmount';
 import {amountFault} from '../amountFault';
-import type {Debits} from './Debits';
 import {
   describeRefusal,
   previewDossierPayment,
   type DossierOrder,
   type PreviewedOrder,
 } from './dossierPayment';
+import {openDossierPayment, type DossierOpener} from './openDossierPayment';
 import type {Debt} from './readDossiers';
 
 interface AmountSheetProps {
   dossier: CreditDossierRecord;
-  debits: Debits;
   sheet: OpenModal;
-  onChosen: (order: PreviewedOrder) => void;
+  opener: Pick<DossierOpener, 'debits' | 'onPaid' | 'onClose'>;
 }
 
 const WholeDebt = ({amount, currency}: Debt) => (
@@ -42,7 +41,8 @@ const WholeDebt = ({amount, currency}: Debt) => (
 /** The debt, if there is one to pay in full. */
 const payable = (debt: Debt | undefined) => (debt && debt.amount > 0 ? debt : undefined);
 
-const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
+const AmountSheet = ({dossier, sheet, opener}: AmountSheetProps) => {
+  const {debits} = opener;
   const {automaticPaymentDepositNumber: automaticDeposit} = dossier;
   // The last one that is known stays on offer, also if it may have changed: "Continue" asks for the present one.
   const {data: known} = useObservable(debits.of(dossier));
@@ -71,7 +71,16 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
     texts: error => describeRefusal(error, automaticDeposit),
     done: order => {
       if (sheet.isClosing()) return;
-      if (order) return sheet.close(() => onChosen(order));
+      if (order)
+        return openDossierPayment(order, {
+          ...opener,
+          // The question stays below, for whoever comes back to correct the amount.
+          onPaid: receipt => {
+            sheet.close();
+            opener.onPaid(receipt);
+          },
+          onUnheard: () => sheet.close(),
+        });
       // The debt was paid meanwhile: show the field for an amount instead.
       form.set('isFull', false);
       const nothing = formatAmountWithCurrency(0, currency);
@@ -128,12 +137,12 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   );
 };
 
-/** Asks how much of the debt to pay now. */
-export const askForDebtPayment = (props: Omit<AmountSheetProps, 'sheet'>): void =>
+/** Asks how much of the debt to pay now, and pays it. */
+export const askForDebtPayment = (dossier: CreditDossierRecord, opener: AmountSheetProps['opener']): void =>
   showModal({
     title: i18n('creditDossier.pay'),
     bottomSheet: true,
-    innerView: sheet => <AmountSheet {...props} sheet={sheet} />,
+    innerView: sheet => <AmountSheet {...{dossier, sheet, opener}} />,
   });
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import type {PaymentModalProps} from '../../../components/payment/props';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import {i18n} from '../../../i18n/i18n';
 import {appError} from '../../../server/errors';
@@ -11,15 +12,16 @@ import {
   type PreviewedOrder,
 } from './dossierPayment';
 
-interface Opener {
+export interface DossierOpener extends Pick<PaymentModalProps, 'onUnheard' | 'onClose'> {
   debits: Debits;
   onPaid: (receipt: DossierReceiptInfo) => void;
-  /** Called when the payment sheet has closed, with or without a payment. */
-  onClose: () => void;
 }
 
 /** Pays the debt of a credit line from a deposit. */
-export const openDossierPayment = (order: PreviewedOrder, {debits, onPaid, onClose}: Opener): void => {
+export const openDossierPayment = (
+  order: PreviewedOrder,
+  {debits, onPaid, ...watchers}: DossierOpener,
+): void => {
   const {dossier, amount, isFull, automaticDeposit, constraints} = order;
   let source: string | undefined;
   new PaymentModal({
@@ -39,6 +41,6 @@ export const openDossierPayment = (order: PreviewedOrder, {debits, onPaid, onClo
       if (isFull && String((await debits.askNow(dossier)).amount) !== amount) throw appError('debtChanged');
       onPaid(await payDossier(order, payment));
     },
-    onClose,
+    ...watchers,
   }).show();
 };

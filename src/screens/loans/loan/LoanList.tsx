@@ -9,8 +9,7 @@ import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
 import {Icons} from '../../../theme/Icons';
 import {LoanItem} from './LoanItem';
 import type {LoanFilter} from './LoanListFilter';
-import {previewLoanPayment, type LoanReceiptInfo} from './loanPayment';
-import {openLoanPayment, type OpenOrder} from './openLoanPayment';
+import type {LoanReceiptInfo} from './loanPayment';
 import {askForLoanPayment} from './askForLoanPayment';
 
 interface LoanListProps {
@@ -31,23 +30,14 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
       details => goOn(loan, details),
     );
   const {onDetails, onSetAutomaticDeposit, onPaid} = actions;
-  const pay = (order: OpenOrder, isOwed?: () => Promise<boolean>): void => {
-    const opener = {onPaid, onClose: pages.refresh, isOwed};
-    if (order.depositNumber)
-      void ask(
-        () => previewLoanPayment(order, order.depositNumber),
-        preview => openLoanPayment(order, opener, preview),
-        'loan.exceptions',
-      );
-    else openLoanPayment(order, opener);
-  };
-  const askAmount = (loan: LoanRecord, details: LoanDetails) => askForLoanPayment(loan, details, pay);
+  const pay = (loan: LoanRecord, details: LoanDetails) =>
+    askForLoanPayment(loan, details, {onPaid, onClose: pages.refresh});
   const renderRow = useCallback(
     (loan: LoanRecord) => (
       <LoanItem
         loan={loan}
         // Of some loans the bank has no details, only what is to be paid.
-        onPay={loan.hasDetail === false ? () => askAmount(loan, {rows: []}) : withDetails(askAmount)}
+        onPay={loan.hasDetail === false ? () => pay(loan, {rows: []}) : withDetails(pay)}
         onSetAutomaticDeposit={withDetails(onSetAutomaticDeposit)}
         onDetails={withDetails(onDetails)}
       />

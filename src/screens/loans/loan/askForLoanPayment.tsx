@@ -23,14 +23,14 @@ import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../../util/amounts';
 import {payableAmount} from '../../../util/payableAmount';
 import {amountFault} from '../amountFault';
-import type {OpenOrder} from './openLoanPayment';
+import {previewLoanPayment} from './loanPayment';
+import {openLoanPayment, type LoanOpener} from './openLoanPayment';
 
 interface AmountSheetProps {
   loan: LoanRecord;
   details: LoanDetails;
   sheet: OpenModal;
-  /** `isOwed` asks whether the bank still wants that much; absent if the customer has typed the amount. */
-  onChosen: (order: OpenOrder, isOwed?: () => Promise<boolean>) => void;
+  opener: Pick<LoanOpener, 'onPaid' | 'onClose'>;
 }
 
 /** Amounts to choose from: what is due now, and what pays off the loan. */
@@ -45,7 +45,7 @@ const isStillOwed = async ({loanNumber}: LoanRecord, chosen: string, amount: num
   return debts.some(debt => debt.label === chosen && debt.amount >= amount);
 };
 
-const AmountSheet = ({loan, details: first, sheet, onChosen}: AmountSheetProps) => {
+const AmountSheet = ({loan, details: first, sheet, opener}: AmountSheetProps) => {
   const details = useUpToDate(first, async () =>
     loan.hasDetail === false ? first : LoanUtils.getLoanDetails(loan.loanNumber),
   );
@@ -68,14 +68,35 @@ const AmountSheet = ({loan, details: first, sheet, onChosen}: AmountSheetProps) 
     check: typed => ({
       amount: payable(typed) ? undefined : amountFault(typed.chosen ? '' : typed.amount),
     }),
-    done: ({isAutomatic, ...typed}) => {
-      const amount = payable(typed) ?? '';
+    // Gets the preview here if the deposit is already known.
+    submit: async ({isAutomatic, ...typed}) => {
       const depositNumber = isAutomatic ? automaticDeposit : undefined;
-      sheet.close(() =>
-        onChosen(
-          {destination: loan.loanNumber, amount, currency, depositNumber},
-          typed.chosen ? () => isStillOwed(loan, typed.chosen, Number(amount)) : undefined,
-        ),
+      const order = {destination: loan.loanNumber, amount: payable(typed) ?? '', currency, depositNumber};
+      const preview = depositNumber === undefined ? {} : await previewLoanPayment(order, depositNumber);
+      return {order, preview, chosen: typed.chosen};
+    },
+    texts: 'loan.exceptions',
+    done: ({order, preview, chosen}) => {
+      if (sheet.isClosing()) return;
+      const isOwed = async () => {
+        const isStill = await isStillOwed(loan, chosen, Number(order.amount));
+        // What was chosen here is no longer on offer.
+        if (!isStill) sheet.close();
+        return isStill;
+      };
+      openLoanPayment(
+        order,
+        {
+          ...opener,
+          // The question stays below, for whoever comes back to correct the amount.
+          onPaid: receipt => {
+            sheet.close();
+            opener.onPaid(receipt);
+          },
+          onUnheard: () => sheet.close(),
+          isOwed: chosen ? isOwed : undefined,
+        },
+        preview,
       );
     },
     sheet,
@@ -127,16 +148,16 @@ const AmountSheet = ({loan, details: first, sheet, onChosen}: AmountSheetProps) 
   );
 };
 
-/** Asks how much of the loan to pay now. */
+/** Asks how much of the loan to pay now, and pays it. */
 export const askForLoanPayment = (
   loan: LoanRecord,
   details: LoanDetails,
-  onChosen: AmountSheetProps['onChosen'],
+  opener: AmountSheetProps['opener'],
 ): void =>
   showModal({
     title: i18n('loan.payLoan'),
     bottomSheet: true,
-    innerView: sheet => <AmountSheet {...{loan, details, sheet, onChosen}} />,
+    innerView: sheet => <AmountSheet {...{loan, details, sheet, opener}} />,
   });
 
 const styles = StyleSheet.create({

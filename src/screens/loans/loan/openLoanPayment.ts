@@ -1,4 +1,5 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import type {PaymentModalProps} from '../../../components/payment/props';
 import {showAlert} from '../../../core/overlays/show';
 import type {GivenSource, PaymentOptions} from '../../../domain/payment/PaymentOptions';
 import {permittedSource} from '../../../domain/payment/permittedSource';
@@ -20,10 +21,8 @@ import {
 /** `depositNumber` is set if the bank is to take the money from the deposit that it collects instalments from. */
 export type OpenOrder = LoanOrder & {depositNumber?: string};
 
-interface Opener {
+export interface LoanOpener extends Pick<PaymentModalProps, 'onUnheard' | 'onClose'> {
   onPaid: (receipt: LoanReceiptInfo) => void;
-  /** Called when the payment sheet has closed, with or without a payment. */
-  onClose?: () => void;
   /** Asks the bank whether the amount is a debt that still stands; absent if the customer has typed it. */
   isOwed?: () => Promise<boolean>;
 }
@@ -68,7 +67,7 @@ const optionsOf = ({bankName, destination, reasons, ...preview}: LoanPreview): P
  */
 export const openLoanPayment = (
   order: OpenOrder,
-  {onPaid, onClose, isOwed}: Opener,
+  {onPaid, isOwed, ...watchers}: LoanOpener,
   first: LoanPreview = {},
 ): void => {
   const isTransfer = isForIban(order);
@@ -103,6 +102,6 @@ export const openLoanPayment = (
       const deposit = info.paymentSource === 'DEPOSIT' ? info.depositNumber : undefined;
       onPaid(await payLoan(order, previews.get(deposit) ?? first, info));
     },
-    onClose,
+    ...watchers,
   }).show();
 };
