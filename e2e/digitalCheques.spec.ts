@@ -119,6 +119,10 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await button(page, payCheque.addSigner).click();
     await page.getByRole('dialog').getByRole('textbox').fill(NAVID);
     await sheetButton(page).click();
+    await button(page, general.back).click();
+    await button(page, general.continue).click();
+    await button(page, transfer.title).click();
+    await expect(field(page, transfer.chequePurpose)).toHaveValue('Tools');
     await button(page, transfer.continue).click();
     await sheetButton(page).click();
     await expect(statusIs(transfer.results.REGISTERED_AND_WAITING)).toBeVisible();

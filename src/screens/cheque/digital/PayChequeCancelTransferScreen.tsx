@@ -10,7 +10,7 @@ declare module '../../../store/screens' {
 /** Turns down a cheque that somebody wants to pass on to the customer. */
 export class PayChequeCancelTransferScreen extends BaseScreen<RejectTransferProps> {
   override render() {
-    const {cheque, onDone} = this.props;
-    return <RejectTransferForm {...{cheque, onDone}} onUnheard={this.navigationPop} />;
+    const {cheque, draft, onDone} = this.props;
+    return <RejectTransferForm {...{cheque, draft, onDone}} onUnheard={this.navigationPop} />;
   }
 }

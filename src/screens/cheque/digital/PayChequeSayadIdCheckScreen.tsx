@@ -1,12 +1,15 @@
 import {BaseScreen} from '../../../core/BaseScreen';
+import {KeptDraft} from '../../../core/KeptDraft';
 import {i18n} from '../../../i18n/i18n';
 import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
 import {ChequePreview} from './ChequePreview';
 import {Decision} from './Decision';
 import {inquireCheque, type KnownCheque} from './inquireCheque';
 import type {ShownCheque} from './readCheque';
+import type {WrittenRejection} from './RejectTransferForm';
 import {SayadIdForm} from './SayadIdForm';
 import {ChequePage, showChequePage} from './ChequePage';
+import type {WrittenTransfer} from './TransferForm';
 
 interface SayadIdCheckProps {
   /**
@@ -30,6 +33,9 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
   private written = {};
   /** The cheque that may have been issued: another one doesn't begin with what was written on it. */
   private unheard?: string;
+  /** What was written to pass a cheque on, or to turn it down, for whoever comes back to look at it. */
+  private readonly transfer = new KeptDraft<WrittenTransfer>();
+  private readonly rejection = new KeptDraft<WrittenRejection>();
 
   override render() {
     const {inquiry, sayadId} = this.props;
@@ -79,18 +85,23 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
 
   private showTransferred(sayadId: string, cheque: ShownCheque, reasons: KnownCheque['reasons']) {
     const {allowedTransferActionType: allowed} = cheque;
-    const passProps = {sayadId, reasons, onDone: this.returnToOpener};
+    const onDone = this.returnToOpener;
     showChequePage(i18n('payCheque.screens.transfer.transferredChequeInformation'), sheet => {
-      const back = {title: i18n('general.closeAndBack'), onPress: () => sheet.close(this.returnToOpener)};
+      const back = {title: i18n('general.closeAndBack'), onPress: () => sheet.close(onDone)};
       const title = i18n('payCheque.screens.transfer.title');
       const cancelTitle = i18n('payCheque.screens.cancelTransfer.title');
       const transfer = () =>
-        sheet.close(() => this.navigateTo('kolva-mobileApp.PayChequeTransferScreen', {title, passProps}));
+        sheet.close(() =>
+          this.navigateTo('kolva-mobileApp.PayChequeTransferScreen', {
+            title,
+            passProps: {sayadId, reasons, draft: this.transfer.about(sayadId), onDone},
+          }),
+        );
       const cancel = () =>
         sheet.close(() =>
           this.navigateTo('kolva-mobileApp.PayChequeCancelTransferScreen', {
             title: cancelTitle,
-            passProps: {cheque: {...cheque, sayadId}, onDone: this.returnToOpener},
+            passProps: {cheque: {...cheque, sayadId}, draft: this.rejection.about(sayadId), onDone},
           }),
         );
       const buttons =

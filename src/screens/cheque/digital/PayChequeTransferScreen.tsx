@@ -1,17 +1,16 @@
 import {BaseScreen} from '../../../core/BaseScreen';
-import type {ChequeFormProps} from './ChequeFormProps';
-import {TransferForm} from './TransferForm';
+import {TransferForm, type TransferFormProps} from './TransferForm';
 
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.PayChequeTransferScreen': ChequeFormProps;
+    'kolva-mobileApp.PayChequeTransferScreen': TransferFormProps;
   }
 }
 
 /** Passes a cheque on to others. */
-export class PayChequeTransferScreen extends BaseScreen<ChequeFormProps> {
+export class PayChequeTransferScreen extends BaseScreen<TransferFormProps> {
   override render() {
-    const {sayadId, reasons, onDone} = this.props;
-    return <TransferForm {...{sayadId, reasons, onDone}} />;
+    const {sayadId, reasons, draft, onDone} = this.props;
+    return <TransferForm {...{sayadId, reasons, draft, onDone}} />;
   }
 }

@@ -1,6 +1,6 @@
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import {useForm} from '../../../core/Form';
+import {useForm, type Draft} from '../../../core/Form';
 import {useUpToDate} from '../../../core/useUpToDate';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {onReturnToDecision} from '../../../domain/outdated';
@@ -15,8 +15,14 @@ import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
 import {SignersField} from './SignersField';
 
+export interface WrittenRejection {
+  description: string;
+  signers: ChequeSigner[];
+}
+
 export interface RejectTransferProps {
   cheque: NumberedCheque;
+  draft: Draft<WrittenRejection>;
   /** Returns to the screen where the customer started. */
   onDone: () => void;
 }
@@ -26,14 +32,14 @@ interface RejectTransferFormProps extends RejectTransferProps {
   onUnheard: () => void;
 }
 
-export const RejectTransferForm = ({cheque: first, onDone, onUnheard}: RejectTransferFormProps) => {
+export const RejectTransferForm = ({cheque: first, draft, onDone, onUnheard}: RejectTransferFormProps) => {
   const {sayadId} = first;
   const cheque = useUpToDate(first, async () => {
     const known = await inquireCheque('inquiryChequeTransfer', sayadId);
     return {...known.cheque, sayadId};
   });
-  const form = useForm({
-    first: {description: '', signers: [] as ChequeSigner[]},
+  const form = useForm<WrittenRejection>({
+    first: {description: '', signers: []},
     check: ({description, signers}) => ({
       description: description.trim()
         ? undefined
@@ -54,6 +60,7 @@ export const RejectTransferForm = ({cheque: first, onDone, onUnheard}: RejectTra
         unanswered: onUnheard,
         until: onReturnToDecision,
       }),
+    draft,
   });
   const {values} = form.state;
   return (

@@ -1,6 +1,6 @@
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import {useForm} from '../../../core/Form';
+import {useForm, type Draft} from '../../../core/Form';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
@@ -15,15 +15,21 @@ import {ReceiversField} from './ReceiversField';
 import {SayadIdView} from './SayadIdView';
 import {SignersField} from './SignersField';
 
-export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
+export interface WrittenTransfer {
+  description: string;
+  reasonCode: string;
+  receivers: ChequeReceiver[];
+  signers: ChequeSigner[];
+}
+
+export interface TransferFormProps extends ChequeFormProps {
+  draft: Draft<WrittenTransfer>;
+}
+
+export const TransferForm = ({sayadId, reasons, draft, onDone}: TransferFormProps) => {
   const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
-  const form = useForm({
-    first: {
-      description: '',
-      reasonCode: '',
-      receivers: [] as ChequeReceiver[],
-      signers: [] as ChequeSigner[],
-    },
+  const form = useForm<WrittenTransfer>({
+    first: {description: '', reasonCode: '', receivers: [], signers: []},
     check: ({description, reasonCode, receivers, signers}) => ({
       description: description.trim() ? undefined : missing,
       reasonCode: reasonCode ? undefined : missing,
@@ -52,7 +58,9 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         onDone,
       });
     },
+    draft,
   });
+  const {values} = form.state;
   return (
     <FormScreen leadsOn form={form} button={i18n('payCheque.screens.transfer.continue')}>
       <SayadIdView sayadId={sayadId} />
@@ -62,17 +70,14 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         required
         placeholder={i18n('payCheque.screens.transfer.chequePurpose')}
       />
-      <ReasonField {...form.picker('reasonCode')} reasons={reasons} />
+      <ReasonField {...form.picker('reasonCode')} reasons={reasons} defaultValue={values.reasonCode} />
       <ReceiversField
         sayadId={sayadId}
-        receivers={form.state.values.receivers}
+        receivers={values.receivers}
         onChange={receivers => form.set('receivers', receivers)}
       />
       {isCompany() && (
-        <SignersField
-          signers={form.state.values.signers}
-          onChange={signers => form.set('signers', signers)}
-        />
+        <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
       )}
     </FormScreen>
   );
