@@ -67,6 +67,11 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await openRequest('sara');
     await button(page, kartabl.actionItems.approve).dblclick();
     const sheet = page.getByRole('dialog');
+    const note = sheet.getByRole('textbox', {name: kartabl.placeholders.note});
+    await note.fill('Agreed');
+    await sheet.getByRole('button', {name: general.cancel}).click();
+    await button(page, kartabl.actionItems.approve).click();
+    await expect(note).toHaveValue('Agreed');
     await sheet
       .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
       .fill(DEMO_SECOND_PASSWORD);

@@ -32,22 +32,25 @@ const OUTDATED = ['kartabl_not_found_exception', 'kartabl_not_approvable_for_use
 
 export type KartablAction = keyof typeof ACTIONS;
 
+export type TypedAction = DemandAnswers & {note: string};
+
 interface ActionSheetProps {
   action: KartablAction;
   kartablId: KartablItem['kartablId'];
   /** The proofs that the bank asks for, such as a one-time password. */
-  preview?: PreviewConstraints;
+  preview: PreviewConstraints;
   onDone: (action: KartablAction) => void;
   /** Called when only the list can tell how far the request is. */
   onOutdated: () => void;
+  /** Keeps the note while the sheet is closed. */
+  draft: Draft<TypedAction>;
 }
 
 interface ActionFormProps extends ActionSheetProps {
   sheet: OpenModal;
-  draft: Draft<DemandAnswers & {note: string}>;
 }
 
-const ActionForm = ({action, kartablId, preview = {}, onDone, onOutdated, sheet, draft}: ActionFormProps) => {
+const ActionForm = ({action, kartablId, preview, onDone, onOutdated, sheet, draft}: ActionFormProps) => {
   const {send, ticket} = ACTIONS[action];
   const [demands] = useState(() => demandsOf(preview.constraints, true));
   const form = useForm({
@@ -105,16 +108,14 @@ const ActionForm = ({action, kartablId, preview = {}, onDone, onOutdated, sheet,
 };
 
 /** Asks for the proofs and a note, and carries the decision out. */
-export const showActionSheet = (props: ActionSheetProps): void => {
-  const draft = {};
+export const showActionSheet = (props: ActionSheetProps): void =>
   showModal({
     title: i18n(`kartabl.modals.titles.${props.action}`),
     bottomSheet: true,
     // An approval takes some typing: a touch beside the sheet must not discard it.
     ...(props.action === 'approve' && {closeOnBackdropClick: false, handleHardwareBackButton: false}),
     comesBack: true,
-    innerView: sheet => <ActionForm {...props} sheet={sheet} draft={draft} />,
+    innerView: sheet => <ActionForm {...props} sheet={sheet} />,
   });
-};
 
 const styles = StyleSheet.create({note: {height: 100, textAlignVertical: 'top'}});

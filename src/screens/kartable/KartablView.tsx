@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
@@ -9,6 +9,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {colouredTop} from '../../components/frame/screenView/colouredTop';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {CustomShare} from '../../components/share/CustomShare';
+import {KeptDraft} from '../../core/KeptDraft';
 import type {Loadable} from '../../core/Loadable';
 import {useInquiry} from '../../core/useInquiry';
 import {readDemands} from '../../domain/payment/demands';
@@ -16,13 +17,14 @@ import {i18n} from '../../i18n/i18n';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
+import type {PreviewConstraints} from '../../server/services/secondFactors';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {showActionSheet, type KartablAction} from './ActionSheet';
+import {showActionSheet, type KartablAction, type TypedAction} from './ActionSheet';
 import {RequestFacts} from './RequestFacts';
 import {ServiceFacts} from './ServiceFacts';
 import {UserGroups} from './UserGroups';
@@ -69,18 +71,20 @@ const actionsOf = ({approvable, executable, cancellable}: KartablItem): KartablA
 export const KartablView = ({item, title, details, onRetry, onDone, onOutdated}: KartablViewProps) => {
   const {data: detail, error, loading} = useObservable(details);
   const {isAsking, ask} = useInquiry();
+  const [typed] = useState(() => new KeptDraft<TypedAction>());
   const share = useRef<CustomShare>(null);
   const {kartablId, amount, currency} = item;
   const actions = detail ? actionsOf(item) : [];
 
   const begin = (action: KartablAction) => {
-    const sheet = {action, kartablId, onDone, onOutdated};
-    if (action === 'cancel') return showActionSheet(sheet);
+    const open = (preview: PreviewConstraints = {}) => {
+      // Whoever wants to read the request once more finds their note again, unless the bank wants other proofs by now.
+      const draft = typed.about([action, ...(preview.constraints ?? [])].join(' '));
+      showActionSheet({action, kartablId, preview, draft, onDone, onOutdated});
+    };
+    if (action === 'cancel') return open();
     const preview = action === 'execute' ? Services.previewExecuteKartabl : Services.previewApproveKartabl;
-    return ask(
-      async () => requireAnswer(readDemands((await preview({amount, currency})).data)),
-      demands => showActionSheet({...sheet, preview: demands}),
-    );
+    return ask(async () => requireAnswer(readDemands((await preview({amount, currency})).data)), open);
   };
 
   return (
