@@ -125,7 +125,11 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await customer.typeTicket();
     await customer.typeCard(parisa());
     // With the space that a phone's keyboard adds to a word.
-    await customer.typeLogin('parisa ');
+    await customer.fill(customer.texts.fields.login[0], 'parisa ');
+    await page.goBack();
+    await customer.typeCard(parisa());
+    await expect(page.getByRole('textbox', {name: customer.texts.fields.login[0]})).toHaveValue('parisa ');
+    await customer.typeLogin(undefined);
     await expect(page.getByText(customer.texts.done, {exact: true})).toBeVisible();
     await page.getByRole('button', {name: customer.texts.close, exact: true}).last().click();
     await typePassword(page, 'parisa', PASSWORD, language);

@@ -5,6 +5,7 @@ import {describePasswordRules, weakPassword} from '../../components/login/newPas
 import {RulesButton} from '../../components/login/RulesButton';
 import {sendCredentials} from '../../components/login/sendCredentials';
 import {BaseScreen} from '../../core/BaseScreen';
+import type {Draft} from '../../core/Form';
 import {showSuccess} from '../../core/overlays/show';
 import {NEW_CREDENTIALS} from '../../core/signIn/session';
 import {findBiometricUsername, isSameUsername} from '../../domain/biometrics/credentials';
@@ -19,13 +20,14 @@ import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {cleanUsername} from '../../util/texts';
 import {takeSession} from './requests';
-import {possibleMode, stepAfter, type Applicant} from './steps';
+import {possibleMode, stepAfter, type Applicant, type Credentials} from './steps';
 import {useStep} from './useStep';
 import {getChannel, textOf} from './wizard';
 import {WizardForm} from './WizardForm';
 
 interface Props extends Pick<Applicant, 'channelInfo'> {
   passwordStrength: PasswordRules;
+  draft: Draft<Credentials>;
 }
 
 declare module '../../store/screens' {
@@ -63,7 +65,7 @@ const forgetPassword = async (password: string, username = ''): Promise<void> =>
   }
 };
 
-const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: CurrentScreen}) => {
+const LoginForm = ({screen, channelInfo, passwordStrength, draft}: Props & {screen: CurrentScreen}) => {
   const isSignUp = possibleMode(channelInfo) === 'signUp';
   const rules = describePasswordRules(passwordStrength);
   const {form, goTo} = useStep(screen, {
@@ -89,6 +91,7 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
     adviceIfUnknown:
       getChannel().name === MOBILE_BANK_CHANNEL ? undefined : 'exceptions.signup.outcomeUnknownElsewhere',
     about: NEW_CREDENTIALS,
+    draft,
   });
   return (
     <WizardForm
@@ -119,7 +122,7 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
 /** Asks for the new password and, if the customer has none yet, for a user name. */
 export class SignUpAndPasswordForm extends BaseScreen<Props> {
   override render() {
-    const {channelInfo, passwordStrength} = this.props;
-    return <LoginForm screen={this} channelInfo={channelInfo} passwordStrength={passwordStrength} />;
+    const {channelInfo, passwordStrength, draft} = this.props;
+    return <LoginForm screen={this} {...{channelInfo, passwordStrength, draft}} />;
   }
 }

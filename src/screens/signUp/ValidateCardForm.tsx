@@ -34,6 +34,8 @@ const CardForm = ({screen, ...applicant}: Props & {screen: CurrentScreen}) => {
   const {panNumber, channelInfo} = applicant;
   /** Don't send an accepted PIN again: the bank counts the attempts. */
   const isAccepted = useRef(false);
+  /** The user name that was typed in the next step, for whoever comes back from there. */
+  const credentials = useRef({});
   const {form, ask, goTo} = useStep(screen, {
     first: NO_PROOF,
     check: findProofFault,
@@ -42,7 +44,7 @@ const CardForm = ({screen, ...applicant}: Props & {screen: CurrentScreen}) => {
       isAccepted.current = true;
       const action = possibleMode(channelInfo) === 'signUp' ? 'CREATE' : 'RESET';
       const {data} = await ask(Services.passwordStrength({channelName: getChannel().name, action}));
-      await goTo(stepAfter.card(applicant, readPasswordRules(data)));
+      await goTo(stepAfter.card(applicant, readPasswordRules(data), credentials.current));
       isAccepted.current = false;
     },
     secrets: ['pin', 'cvv2', 'expireMonth', 'expireYear'],

@@ -20,7 +20,7 @@ it.each([
     stepAfter.identity(customer, agreement),
     ...(agreement ? [stepAfter.agreement(customer)] : []),
     stepAfter.ticket(customer),
-    stepAfter.card(customer, {minStrengthLength: 4}),
+    stepAfter.card(customer, {minStrengthLength: 4}, {}),
     stepAfter.password(customer),
   ];
   expect(possibleMode(customer.channelInfo)).toBe(mode);
@@ -32,8 +32,9 @@ test('no form is told more than it needs', () => {
   const given = {...applicant(false), agreement: '<p>'};
   expect(stepAfter.agreement(given).passProps).toEqual(applicant(false));
   expect(Object.keys(stepAfter.ticket(given).passProps ?? {})).toEqual(['channelInfo', 'panNumber']);
-  expect(Object.keys(stepAfter.card(given, {minStrengthLength: 4}).passProps ?? {})).toEqual([
+  expect(Object.keys(stepAfter.card(given, {minStrengthLength: 4}, {}).passProps ?? {})).toEqual([
     'channelInfo',
     'passwordStrength',
+    'draft',
   ]);
 });

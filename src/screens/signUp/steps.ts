@@ -1,3 +1,4 @@
+import type {Draft} from '../../core/Form';
 import type {ChannelInfo, PasswordRules} from '../../server/services/login';
 import type {ScreenId, Screens} from '../../store/screens';
 
@@ -12,6 +13,13 @@ export interface Applicant {
   userMobileNumber: string;
   /** The purpose for which the bank sends codes by SMS. */
   ticketType: 'SIGNUP' | 'RESET_STATIC_PASSWORD';
+}
+
+/** The new login. */
+export interface Credentials {
+  username: string;
+  password: string;
+  repeatPassword: string;
 }
 
 type StepTo<Id extends ScreenId> = Screens[Id] extends undefined
@@ -54,9 +62,13 @@ export const stepAfter = {
     passProps: {channelInfo, panNumber},
   }),
 
-  card: ({channelInfo}: Pick<Applicant, 'channelInfo'>, passwordStrength: PasswordRules): Step => ({
+  card: (
+    {channelInfo}: Pick<Applicant, 'channelInfo'>,
+    passwordStrength: PasswordRules,
+    draft: Draft<Credentials>,
+  ): Step => ({
     screenId: 'kolva-mobileApp.SignUpAndPasswordForm',
-    passProps: {channelInfo, passwordStrength},
+    passProps: {channelInfo, passwordStrength, draft},
   }),
 
   /** After a new password the wizard ends at the login page, without a step of its own. */

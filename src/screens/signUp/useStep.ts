@@ -17,7 +17,7 @@ const LONGEST_OPENING = 2000;
 
 interface StepOptions<Values> extends Pick<
   FormOptions<Values, void>,
-  'first' | 'check' | 'secrets' | 'newPassword' | 'refusals' | 'about'
+  'first' | 'check' | 'secrets' | 'newPassword' | 'refusals' | 'about' | 'draft'
 > {
   /** Has to resolve only when the next step shows: the form is covered until then. */
   submit: (values: Values) => Promise<void>;
