@@ -73,6 +73,9 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await button(page, billPaymentScreen.barcode).click();
     await expect(page.getByText(/345,000|۳۴۵,۰۰۰/)).toBeVisible();
 
+    await button(page, general.back).click();
+    await expect(page.getByRole('alertdialog')).toContainText(texts.bpms.leaveConfirmation);
+    await button(page, general.no).click();
     await chooseDeposit(page, texts);
     await sheetButton(page).click();
     await expect(page.getByText(billPaymentScreen.totalBills)).toBeVisible();

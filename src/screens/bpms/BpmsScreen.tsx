@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {Loader} from '../../components/basics/Loader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {askToLeave} from '../../core/askToLeave';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
-import {i18n} from '../../i18n/i18n';
 import type {BpmsStepResult, BpmsTask} from '../../server/services/bpmsForms';
 import type {MenuItem} from '../../server/services/configuration';
 import {useObservable} from '../../store/Observable';
@@ -121,13 +121,8 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
   };
 
   private readonly askBeforeLeaving = (leave: () => void) => {
-    if (!this.isBegun) return leave();
-    this.showAlert({
-      title: i18n('general.alert'),
-      message: i18n('bpms.leaveConfirmation'),
-      cancelable: true,
-      buttons: [{text: i18n('general.yes'), style: 'danger', onPress: leave}, {text: i18n('general.no')}],
-    });
+    if (this.isBegun) askToLeave(leave);
+    else leave();
   };
 
   private readonly continueProcess = (result: Unread<BpmsStepResult>, isCancelled = false) => {

@@ -20,7 +20,7 @@ import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {readBarcode} from './barcode';
 import {BillCamera} from './BillCamera';
 import {BillItem} from './BillItem';
-import {BillList, isBusy, isPayable, totalOf} from './BillList';
+import {isBusy, isPayable, totalOf, type BillList} from './BillList';
 import {backdropOf} from './billTypes';
 import {ExpandedInquiryInputForm} from './ExpandedInquiryInputForm';
 import {Folding} from './Folding';
@@ -29,6 +29,7 @@ import {openBillPayment} from './openBillPayment';
 import type {PaidBills} from './receipt/paidBills';
 
 interface BillPaymentProps {
+  list: BillList;
   /** Opens the favourite bills, and hears which was chosen. */
   onFavorites: (choose: (billId: string) => void) => void;
   onPaid: (paid: PaidBills) => void;
@@ -42,8 +43,7 @@ const faultOf = (number: string): string | undefined => {
 const refuse = (message: string): void => showError(i18n('general.error'), message);
 
 /** The customer gathers bills, by hand or with the camera, and pays them together. */
-export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
-  const [list] = useState(() => new BillList());
+export const BillPayment = ({list, onFavorites, onPaid}: BillPaymentProps) => {
   const {bills} = useObservable(list);
   /** Before login the form stays, and the camera reads one bill at a time. */
   const [panel, setPanel] = useState<'form' | 'camera' | 'none'>('form');

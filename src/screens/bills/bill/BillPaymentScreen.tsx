@@ -1,5 +1,7 @@
-import {BaseScreen} from '../../../core/BaseScreen';
+import {askToLeave} from '../../../core/askToLeave';
+import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
+import {BillList} from './BillList';
 import {BillPayment} from './BillPayment';
 import type {PaidBills} from './receipt/paidBills';
 
@@ -11,8 +13,19 @@ declare module '../../../store/screens' {
 
 /** Pays bills, several at once. */
 export class BillPaymentScreen extends BaseScreen {
+  private readonly list = new BillList();
+
+  constructor(props: ScreenProps) {
+    super(props);
+    const leave = this.onBackPress;
+    this.onBackPress = () => {
+      if (this.list.state.bills.every(({isPaid}) => isPaid)) leave();
+      else askToLeave(leave);
+    };
+  }
+
   override render() {
-    return <BillPayment onFavorites={this.openFavorites} onPaid={this.showReceipt} />;
+    return <BillPayment list={this.list} onFavorites={this.openFavorites} onPaid={this.showReceipt} />;
   }
 
   private readonly openFavorites = (getBillIdFromModal: (billId: string) => void) => {
