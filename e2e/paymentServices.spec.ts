@@ -126,7 +126,11 @@ test('a deposit pays what a form says, and the receipt also goes where the custo
   await page.getByRole('textbox', {name: billPaymentScreen.phone}).fill('09123456789');
   await sheetButton(page).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.getByRole('switch', {name: billPaymentScreen.sendReceiptText}).click();
+  const sendsReceipt = page.getByRole('switch', {name: billPaymentScreen.sendReceiptText});
+  await sendsReceipt.click();
+  await button(page, general.back).click();
+  await button(page, general.confirm).click();
+  await expect(sendsReceipt).toBeChecked();
   await button(page, paymentScreen.pay).click();
 
   const sheet = page.getByRole('dialog');

@@ -7,6 +7,7 @@ import {OperationRow} from '../../../components/basics/OperationRow';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {linesAt} from '../../../components/receipt/receipt';
+import {useForm, type Draft} from '../../../core/Form';
 import {useLoaded} from '../../../core/useLoaded';
 import {onReturnToDecision} from '../../../domain/outdated';
 import {doubtAbout} from '../../../domain/payment/doubts';
@@ -14,7 +15,7 @@ import {i18n} from '../../../i18n/i18n';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {EmailAndPhoneSwitch} from '../receiptContact/EmailAndPhoneSwitch';
-import type {ReceiptContact} from '../receiptContact/receiptContact';
+import type {ReceiptChoice} from '../receiptContact/receiptContact';
 import {detailsOf} from './details';
 import {payService} from './payService';
 import {previewService, type PricedService} from './previewService';
@@ -23,15 +24,17 @@ import {titleOf} from './titles';
 
 interface ConfirmServiceProps {
   service: PricedService;
+  draft: Draft<ReceiptChoice>;
   onPaid: (receipt: ServiceReceiptInputs) => void;
 }
 
-export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) => {
+export const ConfirmService = ({service: first, draft, onPaid}: ConfirmServiceProps) => {
   const {selectedPayment, inputParameters} = first;
   const preview = () => previewService(selectedPayment, inputParameters);
   const {data: service = first, loading, error, load} = useLoaded(preview, first);
   const {confirmData} = service;
-  const [contact, setContact] = useState<ReceiptContact>();
+  const receipt = useForm<ReceiptChoice>({first: {}, draft});
+  const {contact} = receipt.state.values;
   const order = {
     processType: 'PAYMENT',
     processDetailType: 'TEXT',
@@ -109,7 +112,7 @@ export const ConfirmService = ({service: first, onPaid}: ConfirmServiceProps) =>
       </ScrollView>
       <Loader loading={loading} height={50} />
       {error !== undefined && <ErrorMessage error={error} onTrayAgainPress={load} />}
-      <EmailAndPhoneSwitch contact={contact} onChange={setContact} />
+      <EmailAndPhoneSwitch contact={contact} onChange={chosen => receipt.set('contact', chosen)} />
     </ScreenView>
   );
 };

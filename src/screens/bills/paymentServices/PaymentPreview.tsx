@@ -1,19 +1,25 @@
 import {BaseScreen} from '../../../core/BaseScreen';
+import type {Draft} from '../../../core/Form';
 import {i18n} from '../../../i18n/i18n';
+import type {ReceiptChoice} from '../receiptContact/receiptContact';
 import {ConfirmService} from './ConfirmService';
 import type {PricedService} from './previewService';
 import type {ServiceReceiptInputs} from './serviceReceipt';
 
+interface PaymentPreviewProps extends PricedService {
+  draft: Draft<ReceiptChoice>;
+}
+
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.PaymentPreview': PricedService;
+    'kolva-mobileApp.PaymentPreview': PaymentPreviewProps;
   }
 }
 
 /** What the organisation asks for, before it is paid. */
-export class PaymentPreview extends BaseScreen<PricedService> {
+export class PaymentPreview extends BaseScreen<PaymentPreviewProps> {
   override render() {
-    return <ConfirmService service={this.props} onPaid={this.showReceipt} />;
+    return <ConfirmService service={this.props} draft={this.props.draft} onPaid={this.showReceipt} />;
   }
 
   private readonly showReceipt = (receipt: ServiceReceiptInputs) => {

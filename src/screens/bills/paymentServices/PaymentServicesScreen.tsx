@@ -1,6 +1,8 @@
 import {BaseScreen} from '../../../core/BaseScreen';
+import {KeptDraft} from '../../../core/KeptDraft';
 import {i18n} from '../../../i18n/i18n';
 import type {PaymentServiceGroup, PaymentServiceItem} from '../../../server/services/paymentServices';
+import type {ReceiptChoice} from '../receiptContact/receiptContact';
 import {Catalogue} from './Catalogue';
 import type {PricedService} from './previewService';
 
@@ -12,6 +14,9 @@ declare module '../../../store/screens' {
 
 /** The organisations that can be paid. */
 export class PaymentServicesScreen extends BaseScreen {
+  /** Where the receipt goes, for whoever comes back from the preview to correct something. */
+  private readonly receipt = new KeptDraft<ReceiptChoice>();
+
   override render() {
     return <Catalogue onOpen={this.open} onPriced={this.confirm} />;
   }
@@ -26,7 +31,7 @@ export class PaymentServicesScreen extends BaseScreen {
   private readonly confirm = (service: PricedService) => {
     this.navigateTo('kolva-mobileApp.PaymentPreview', {
       title: i18n('thirdPartyPayments.paymentService'),
-      passProps: service,
+      passProps: {...service, draft: this.receipt.about(service.selectedPayment.id.toString())},
     });
   };
 }

@@ -9,6 +9,12 @@ export interface ReceiptContact {
   phone: string;
 }
 
+/** The choice on a page that pays. */
+export interface ReceiptChoice {
+  /** Absent if the bank sends no receipt. */
+  contact?: ReceiptContact;
+}
+
 const KEY = ASYNC_STORAGE_KEYS.EMAIL_AND_PHONE;
 const NONE: ReceiptContact = {email: '', phone: ''};
 
