@@ -58,7 +58,6 @@ test('after a payment without an answer the debt is shown as the bank has it', a
   await sheetButton(page).click();
   await button(page, 'modal_close_button').click();
   await amount.click();
-  await amount.press('End');
   await amount.press('0');
   await sheetButton(page).click();
   await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();

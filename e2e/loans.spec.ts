@@ -45,7 +45,6 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     await button(page, 'modal_close_button').click();
     await expect(amount).toHaveValue('12,500,000');
     await amount.click();
-    await amount.press('End');
     await amount.press('Backspace');
     await sheetButton(page).click();
     await payFromCard(page, 'known', texts);
