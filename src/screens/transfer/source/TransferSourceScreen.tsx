@@ -42,6 +42,7 @@ interface State {
 export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, State, Account> {
   private readonly kinds = getAllowableSources(this.props.destinationType, this.props.amount);
   private readonly draft = this.props.drafts.source.about(this.props.destination);
+  private readonly details = this.props.drafts.details.about(this.props.destination);
   override state: State = {
     choice: {
       ...this.draft.typed,
@@ -82,6 +83,7 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
           kinds={this.kinds}
           choice={choice}
           onChoose={this.choose}
+          details={this.details}
           search={this.search}
           cards={this.cards}
           deposits={this.deposits}
