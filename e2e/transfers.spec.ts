@@ -162,7 +162,7 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   order,
   ask,
 }) => {
-  const {exceptions, general, transfer} = en_us;
+  const {exceptions, general, paymentScreen, transfer} = en_us;
   const changed = await watchBalances(ask);
   await openAs('sara', 'en_us');
   const way = {from: 'deposit', to: 'deposit', amount: 1_500_001, fee: 5_000} as const;
@@ -199,9 +199,17 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   await amount.fill('2000003');
   letGo();
   await sheetButton(page).click();
+  // Whoever goes back to the amount once more finds the note as it was.
+  const note = page.getByRole('textbox', {name: paymentScreen.sourceComment});
+  await note.pressSequentially('May');
+  await page.getByLabel('modal_close_button').last().click();
+  await expect(note).toHaveCount(0);
+  await amount.fill('2000004');
+  await sheetButton(page).click();
+  await expect(note).toHaveValue('May');
   await pay(page, ask, way, 'en_us');
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
-  expect(await changed()).toMatchObject({[PARISAS_SAVINGS]: 3_500_004, fees: 10_000});
+  expect(await changed()).toMatchObject({[PARISAS_SAVINGS]: 3_500_005, fees: 10_000});
 });
 
 test('the deposit that was chosen to pay stays the one when the app comes back, unless it was closed meanwhile', async ({

@@ -46,6 +46,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
   const [chosen, setChosen] = useState<{source: Source; options?: Partial<PaymentOptions>}>();
   const [isAdding, setAdding] = useState(false);
   const [newCard, setNewCard] = useState<CardItem>();
+  const [details] = useState(payment.details ?? {});
   /** Before login there may be none to choose from. */
   const [hasCards, setHasCards] = useState(true);
   /** What is asked about a choice counts until the customer turns to something else. */
@@ -70,7 +71,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
 
   const source = given ?? chosen?.source;
   const step = {
-    payment: {...payment, ...chosen?.options},
+    payment: {...payment, details, ...chosen?.options},
     pay,
     sheet,
     warning,

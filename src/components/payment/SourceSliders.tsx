@@ -43,7 +43,6 @@ export const CardSources = ({currency, slider, onLoad, onSnapToItem, footer, new
     onLoad,
     takeBalances: CardUtils.updateCardListWithNewBalanceList,
     slider,
-    first: newCard,
   });
   if (error) return <Failure title="accountInfoScreen.errorCardList" error={error} onRetry={reload} />;
   return (
@@ -52,6 +51,7 @@ export const CardSources = ({currency, slider, onLoad, onSnapToItem, footer, new
         ref={slider}
         cardSliderItems={data ?? []}
         loading={!data || (loading && data.length === 0)}
+        opensAt={({pan}) => pan === newCard?.pan}
         onSnapToItem={onSnapToItem}
         {...footer}
       />

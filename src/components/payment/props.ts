@@ -1,3 +1,4 @@
+import type {Draft} from '../../core/Form';
 import type {FailureTexts} from '../../core/tellOutcome';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
@@ -5,6 +6,7 @@ import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {GivenSource, PaymentOptions} from '../../domain/payment/PaymentOptions';
 import type {SeenIn} from '../../i18n/keys';
 import type {Amount} from '../../server/values';
+import type {PaymentDetails} from './details';
 
 interface PaymentCourse extends PaymentOptions {
   /** Where the reasons of a refusal have their texts. */
@@ -29,6 +31,11 @@ interface PaymentCourse extends PaymentOptions {
    * another source.
    */
   bankRefusesRepeat?: boolean;
+  /**
+   * Keeps the notes and the payment ID for whoever closes the sheet to correct something, and opens it again. Without it,
+   * they stay as long as the sheet is open.
+   */
+  details?: Draft<Partial<PaymentDetails>>;
   /** Whether the header names the card or deposit that pays; it does when absent. */
   showSourceInfoHeader?: boolean;
 }

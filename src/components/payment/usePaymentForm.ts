@@ -1,6 +1,8 @@
+import {useEffect} from 'react';
 import type {ActionPlace} from '../../core/tellOutcome';
 import {useForm, type Faults} from '../../core/Form';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {keepTyped, typedBefore, type PaymentDetails} from './details';
 import type {PaymentStepProps} from './props';
 
 interface PaymentFormOptions<Answers> {
@@ -10,7 +12,7 @@ interface PaymentFormOptions<Answers> {
 }
 
 /** The form whose button pays: what was typed goes to `PaymentModal.pay`. */
-export const usePaymentForm = <Answers extends object>(
+export const usePaymentForm = <Answers extends Partial<PaymentDetails>>(
   {payment, pay, sheet}: PaymentStepProps,
   {first, check, toPayment}: PaymentFormOptions<Answers>,
 ) => {
@@ -22,5 +24,14 @@ export const usePaymentForm = <Answers extends object>(
     setUnread: isUnread => sheet.setUnread(isUnread),
   };
   const submit = (answers: Answers) => pay(toPayment(answers));
-  return useForm({first, check, submit, texts: payment.texts, sheet: place});
+  const {texts, details = {}} = payment;
+  const form = useForm<Answers, void>({
+    first: {...first, ...typedBefore(payment, details)},
+    check,
+    submit,
+    texts,
+    sheet: place,
+  });
+  useEffect(() => keepTyped(payment, details, form.state.values));
+  return form;
 };

@@ -5,8 +5,7 @@ import {onOutdated} from '../../domain/outdated';
 import {pause} from '../../platform/pause';
 import {OBSERVER_TOPICS, subscribe} from '../../store/topics';
 import {useObservable} from '../../store/Observable';
-import {snapTo} from '../accounts/AccountRow';
-import type {Account, AccountSlider} from '../accounts/SearchUtils';
+import type {AccountSlider} from '../accounts/SearchUtils';
 
 interface Sources<Item> {
   /** `showPart` gets what there is while the rest is still to come. */
@@ -14,12 +13,10 @@ interface Sources<Item> {
   onLoad: (items: Item[]) => void;
   takeBalances: (items: Item[], balances: readonly BalanceEntry[]) => void;
   slider: RefObject<(AccountSlider & {setBalanceUpdated(updated: boolean): void}) | null>;
-  /** Comes to the front once, when the first accounts are there. */
-  first?: Account;
 }
 
 /** The cards or deposits to choose from, with the balances of the moment. */
-export const useSources = <Item>({load, onLoad, takeBalances, slider, first}: Sources<Item>) => {
+export const useSources = <Item>({load, onLoad, takeBalances, slider}: Sources<Item>) => {
   const [sources] = useState(() => new Loadable<Item[]>());
   const reload = async () => {
     await sources.load(async showPart => {
@@ -50,10 +47,5 @@ export const useSources = <Item>({load, onLoad, takeBalances, slider, first}: So
       sources.forget();
     };
   }, [sources]);
-  const state = useObservable(sources);
-  const areThere = state.data !== undefined;
-  useEffect(() => {
-    if (areThere && first) snapTo(slider.current, first);
-  }, [areThere, first, slider]);
-  return {...state, reload};
+  return {...useObservable(sources), reload};
 };

@@ -1,4 +1,5 @@
 import {PaymentModal} from '../../components/payment/PaymentModal';
+import type {PaymentModalProps} from '../../components/payment/props';
 import {ownCards} from '../../domain/accounts/CachedList';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
@@ -27,16 +28,21 @@ const sourceOf = ({source, transferType}: PlannedTransfer): GivenSource =>
         source: DepositUtils.getDepositObjectByDepositNumber(source) ?? {depositNumber: source},
       };
 
+interface TransferPayment extends Pick<PaymentModalProps, 'details'> {
+  onTransferred: (receipt: TransferReceiptInfo) => void;
+}
+
 /** Opens the payment sheet for a transfer that the bank has previewed. */
 export const openTransferPayment = (
   transfer: PlannedTransfer,
   preview: PreviewedTransfer,
   owner: Owner,
-  onTransferred: (receipt: TransferReceiptInfo) => void,
+  {details, onTransferred}: TransferPayment,
 ): void =>
   new PaymentModal({
     ...toPaymentOptions(transfer, preview, owner),
     ...sourceOf(transfer),
+    details,
     texts: error => getTransferMessage(error, transfer.transferType),
     onDoPayment: async payment => onTransferred(await payTransfer(transfer, preview, owner, payment)),
   }).show();

@@ -1,6 +1,36 @@
+import type {PaymentDetails} from '../../components/payment/details';
+import type {KeptDraft} from '../../core/KeptDraft';
 import type {FavouriteTransferItem} from '../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../domain/transfers/receiptInfo';
-import type {DestinationKind} from '../../domain/transfers/types';
+import type {DestinationKind, SourceKind, TransferType} from '../../domain/transfers/types';
+
+/** The names of an IBAN's owner, where the bank doesn't know them. */
+export interface OwnerNames {
+  firstName: string;
+  lastName: string;
+}
+
+/** What the money comes from, and how it goes. */
+export interface SourceChoice {
+  /** The kind in view. */
+  kind?: SourceKind;
+  /** The number of the card in front. */
+  card?: string;
+  /** The number of the deposit in front. */
+  deposit?: string;
+  /** The chosen way to another bank. It may be none of those that can carry this amount. */
+  rail?: TransferType;
+}
+
+/**
+ * What was typed and chosen after the destination, for whoever goes back to correct something and on again. Each draft is
+ * about one destination: another one begins anew.
+ */
+export interface TransferDrafts {
+  owner: KeptDraft<OwnerNames>;
+  source: KeptDraft<SourceChoice>;
+  details: KeptDraft<Partial<PaymentDetails>>;
+}
 
 interface PlannedAmount {
   /** In digits, without separators. */
@@ -8,6 +38,7 @@ interface PlannedAmount {
   currency: string;
   /** The customer's saved transfers; absent if they aren't loaded yet. */
   favouriteTransfers?: readonly FavouriteTransferItem[];
+  drafts: TransferDrafts;
 }
 
 /** What stands in the field for destinations of its kind. */

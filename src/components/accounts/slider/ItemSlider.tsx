@@ -20,6 +20,8 @@ export type ItemSliderProps<Item> = FooterProps<[item: Item]> & {
   error?: boolean;
   /** Draws faces that turn over instead of faces with a bar under them. */
   rotatable?: boolean;
+  /** Finds the item to open at, which the customer has chosen or added before. Without it, the first is in the middle. */
+  opensAt?: (item: Item) => boolean;
   /** Called with the item in the middle: at first, and whenever it changes. */
   onSnapToItem?: (item: Item) => void;
 };
@@ -65,9 +67,8 @@ export abstract class ItemSlider<
     if (!item || item === reported) return;
     // Stay at the item that the customer was looking at, even if others were added before it. While a finger moves the
     // list, that isn't possible: then it is the item that has come there.
-    const entry = this.items.findIndex(other => this.keyOf(other) === this.keyOf(reported));
-    if (carousel.isAtRest && entry >= 0)
-      carousel.showAt(placeOf(this.resolveTrueIndex(entry), this.items.length));
+    const place = this.findPlace(other => this.keyOf(other) === this.keyOf(reported));
+    if (carousel.isAtRest && place !== undefined) carousel.showAt(place);
     this.report();
   }
 
@@ -146,6 +147,16 @@ export abstract class ItemSlider<
     return {itemFooterView, itemFooterButton, onItemFooterButtonPress: () => onItemFooterButtonPress(item)};
   }
 
+  private findPlace(isMeant: (item: Item) => boolean): number | undefined {
+    const entry = this.items.findIndex(isMeant);
+    return entry < 0 ? undefined : placeOf(this.resolveTrueIndex(entry), this.items.length);
+  }
+
+  private openingPlace(): number {
+    const {opensAt} = this.props;
+    return (opensAt && this.findPlace(opensAt)) ?? startPlace(this.startPosition(), this.items.length);
+  }
+
   private renderCarousel() {
     const fromLeft = isRtl() ? [...this.items].reverse() : this.items;
     const [toStart, toEnd] = isRtl()
@@ -156,7 +167,7 @@ export abstract class ItemSlider<
         <Carousel
           ref={this.keepCarousel}
           items={fromLeft.map(item => this.renderFace(item))}
-          startPlace={startPlace(this.startPosition(), this.items.length)}
+          startPlace={this.openingPlace()}
           onLayout={this.report}
           // Reported during the movement, not at its end: a press in between is meant for the item that the customer
           // sees.

@@ -77,6 +77,29 @@ test.each([
   expect(slider.getCardItem(last)).toBe(saved);
 });
 
+test.each([
+  ['web', false],
+  ['web', true],
+  ['android', false],
+  ['android', true],
+] as const)(
+  'on %s, right to left: %s, the cards open at the one that is meant, while it is there',
+  (os, rtl) => {
+    jest.replaceProperty(Platform, 'OS', os as typeof Platform.OS);
+    setDirection(rtl);
+    const opensWith = (cards: CardItem[]) => {
+      const slider = createRef<CardSlider>();
+      const {unmount} = render(
+        <CardSlider ref={slider} cardSliderItems={cards} opensAt={({pan}) => pan === loan.pan} />,
+      );
+      const card = slider.current?.getCardItem(slider.current.getCurrentSliderIndex());
+      unmount();
+      return card;
+    };
+    expect([opensWith([best, loan, saved]), opensWith([best, saved])]).toEqual([loan, best]);
+  },
+);
+
 test('while the list still moves, the card in the middle is the one that is meant', () => {
   const onSnapToItem = jest.fn();
   renderCards([best, saved, loan], onSnapToItem);

@@ -1,7 +1,8 @@
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
+import {KeptDraft} from '../../../core/KeptDraft';
 import {i18n} from '../../../i18n/i18n';
-import type {TypedDestination} from '../steps';
+import type {TransferDrafts, TypedDestination} from '../steps';
 import {AmountStep} from './AmountStep';
 
 declare module '../../../store/screens' {
@@ -14,6 +15,11 @@ declare module '../../../store/screens' {
 export class TransferAmountScreen extends BaseScreen {
   /** For whoever comes back to change the amount. */
   private destination?: TypedDestination;
+  private readonly drafts: TransferDrafts = {
+    owner: new KeptDraft(),
+    source: new KeptDraft(),
+    details: new KeptDraft(),
+  };
 
   override render() {
     return (
@@ -26,6 +32,7 @@ export class TransferAmountScreen extends BaseScreen {
                 amount,
                 currency,
                 favouriteTransfers,
+                drafts: this.drafts,
                 typed: this.destination,
                 onTyped: this.keepDestination,
               },

@@ -5,11 +5,12 @@ import {useForm, type Draft} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
+import type {OwnerNames} from '../steps';
 
 interface IbanInfoModalProps {
   sheet: OpenModal;
-  draft: Draft<{firstName: string; lastName: string}>;
-  onDone: (firstName: string, lastName: string) => unknown;
+  draft: Draft<OwnerNames>;
+  onDone: (owner: OwnerNames) => unknown;
 }
 
 const LONGEST_NAME = 20;
@@ -23,7 +24,7 @@ const IbanInfoModal = ({sheet, draft, onDone}: IbanInfoModalProps) => {
     }),
     done: ({firstName, lastName}) => {
       sheet.close();
-      onDone(firstName.trim(), lastName.trim());
+      onDone({firstName: firstName.trim(), lastName: lastName.trim()});
     },
     sheet,
     draft,
@@ -47,12 +48,10 @@ const IbanInfoModal = ({sheet, draft, onDone}: IbanInfoModalProps) => {
 };
 
 /** Asks the customer for the owner's name, because the bank doesn't know it. */
-export const askForIbanOwner = (onDone: IbanInfoModalProps['onDone']): void => {
-  const draft = {};
+export const askForIbanOwner = ({draft, onDone}: Omit<IbanInfoModalProps, 'sheet'>): void =>
   showModal({
     bottomSheet: true,
     title: i18n('transfer.ibanFullName'),
     comesBack: true,
     innerView: sheet => <IbanInfoModal sheet={sheet} draft={draft} onDone={onDone} />,
   });
-};

@@ -44,7 +44,7 @@ export interface ChoiceHandlers {
  * left.
  */
 export const useChoice = (
-  {amount, currency, favouriteTransfers}: DestinationStepInputs,
+  {amount, currency, favouriteTransfers, drafts}: DestinationStepInputs,
   {onAnswer, onDestination}: ChoiceHandlers,
 ) => {
   const {isAsking, ask} = useInquiry();
@@ -62,6 +62,7 @@ export const useChoice = (
             amount,
             currency,
             favouriteTransfers,
+            drafts,
             destinationType: kind,
             destination: number,
             destinationOwnerFirstName: firstName,
@@ -73,9 +74,11 @@ export const useChoice = (
           });
         };
         if (kind === 'IBAN' && !owner.fullName)
-          askForIbanOwner((firstName, lastName) =>
-            open({...owner, firstName, lastName, fullName: `${firstName} ${lastName}`}),
-          );
+          askForIbanOwner({
+            draft: drafts.owner.about(number),
+            onDone: ({firstName, lastName}) =>
+              open({...owner, firstName, lastName, fullName: `${firstName} ${lastName}`}),
+          });
         else open(owner);
       };
       // Only transfers to deposits may have a fee. For others, there is nothing left to ask.
@@ -90,7 +93,7 @@ export const useChoice = (
         'transfer.exceptions',
       );
     },
-    [amount, currency, favouriteTransfers, ask, onAnswer, onDestination],
+    [amount, currency, favouriteTransfers, drafts, ask, onAnswer, onDestination],
   );
   return {choose, isAsking};
 };

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {Badge} from '../../../components/basics/Badge';
@@ -59,6 +59,7 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
   const {source, sourceType, destination, destinationType, destinationName, transferType, currency} =
     favourite;
   const {isAsking, ask, forget} = useInquiry(sheet);
+  const [details] = useState({});
   const form = useForm({
     // The bank may send "5000.00" in a currency without fractions.
     first: {amount: separateNumberWithCommas(String(favourite.amount).replace(/\.0+$/, ''))},
@@ -71,9 +72,12 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
       return ask(
         () => TransferUtils.loadTransferPreview(transfer),
         preview =>
-          openTransferPayment(transfer, preview, ownerOf(preview, destinationName), receipt => {
-            sheet.close();
-            onTransferred(receipt);
+          openTransferPayment(transfer, preview, ownerOf(preview, destinationName), {
+            details,
+            onTransferred: receipt => {
+              sheet.close();
+              onTransferred(receipt);
+            },
           }),
         error => getPreviewMessage(error, transferType),
       );

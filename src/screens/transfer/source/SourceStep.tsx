@@ -1,4 +1,4 @@
-import {use, useEffect, useState, type RefObject} from 'react';
+import {use, useEffect, type RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CardSlider} from '../../../components/accounts/CardSlider';
 import {DepositSlider} from '../../../components/accounts/DepositSlider';
@@ -9,11 +9,10 @@ import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {Later} from '../../../components/basics/Later';
 import {TryAgainButton} from '../../../components/basics/TryAgainButton';
 import {PulledScrollContext} from '../../../components/frame/screenView/PullDownView';
+import type {PaymentModalProps} from '../../../components/payment/props';
 import {useSources} from '../../../components/payment/useSources';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
-import type {CardItem} from '../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
-import type {DepositItem} from '../../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../../domain/accounts/DepositUtils';
 import {isUnknown, ownerOf, type Owner} from '../../../domain/transfers/payTransfer';
 import {detectTransferType} from '../../../domain/transfers/rails';
@@ -26,7 +25,7 @@ import {formatAmountWithCurrency} from '../../../util/amounts';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {openTransferPayment} from '../openTransferPayment';
-import type {SourceStepInputs} from '../steps';
+import type {SourceChoice, SourceStepInputs} from '../steps';
 import {RailChooser, RAILS_OF} from './RailChooser';
 import {Receiver} from './Receiver';
 import {useCommission} from './useCommission';
@@ -34,11 +33,12 @@ import {usePreview} from './usePreview';
 
 interface SourceStepProps {
   inputs: SourceStepInputs;
-  /** The kinds of source that are possible, and the one in view. */
+  /** The kinds of source that are possible. */
   kinds: readonly SourceKind[];
-  kind: SourceKind | undefined;
-  /** Shown first. */
-  newCard?: CardItem;
+  choice: SourceChoice;
+  /** Gets what has changed. */
+  onChoose: (changed: SourceChoice) => void;
+  details: PaymentModalProps['details'];
   search: SearchUtils;
   cards: RefObject<CardSlider | null>;
   deposits: RefObject<DepositSlider | null>;
@@ -53,20 +53,17 @@ const isOnlyRail = (
 export const SourceStep = ({
   inputs,
   kinds,
-  kind,
-  newCard,
+  choice,
+  onChoose,
+  details,
   search,
   cards,
   deposits,
   onTransferred,
 }: SourceStepProps) => {
   const {amount, currency, destination, destinationType} = inputs;
+  const {kind} = choice;
   const pulledScroll = use(PulledScrollContext);
-  const [card, setCard] = useState<CardItem>();
-  const [deposit, setDeposit] = useState<DepositItem>();
-  const [chosenRail, setChosenRail] = useState<TransferType>();
-  // Go back to the default way when the customer switches between cards and deposits.
-  useEffect(() => () => setChosenRail(undefined), [kind]);
   useEffect(() => {
     if (SessionManager.isLogin()) BalanceUtils.getDepositListLite();
   }, []);
@@ -76,7 +73,6 @@ export const SourceStep = ({
     onLoad: search.onCardListLoad,
     takeBalances: CardUtils.updateCardListWithNewBalanceList,
     slider: cards,
-    first: newCard,
   });
   const depositSources = useSources({
     load: async () => (kinds.includes('DEPOSIT') ? loadTransferDeposits(inputs) : []),
@@ -87,11 +83,12 @@ export const SourceStep = ({
 
   const detected = detectTransferType(kind, amount, destinationType);
   const isSettled = isTransferType(detected);
-  const transferType = isSettled ? detected : (chosenRail ?? (detected && RAILS_OF[detected][0]));
+  const rails = isSettled || !detected ? [detected] : RAILS_OF[detected];
+  const transferType = rails.find(possible => possible === choice.rail) ?? rails[0];
   const {data, error, loading, reload} = kind === 'CARD' ? cardSources : depositSources;
-  const inView = kind === 'CARD' ? card?.pan : deposit?.depositNumber;
-  // An empty slider doesn't report that none is in view.
-  const source = data?.length ? inView : undefined;
+  const card = cardSources.data?.find(({pan}) => pan === choice.card);
+  const deposit = depositSources.data?.find(({depositNumber}) => depositNumber === choice.deposit);
+  const source = kind === 'CARD' ? card?.pan : deposit?.depositNumber;
   const transfer = transferType && source ? {transferType, source, destination, amount, currency} : undefined;
   const owner: Owner = {
     firstName: inputs.destinationOwnerFirstName,
@@ -99,7 +96,10 @@ export const SourceStep = ({
     fullName: inputs.destinationOwnerFullName,
   };
   const {ask, isAsking} = usePreview(transfer, (planned, preview) =>
-    openTransferPayment(planned, preview, isUnknown(owner) ? ownerOf(preview) : owner, onTransferred),
+    openTransferPayment(planned, preview, isUnknown(owner) ? ownerOf(preview) : owner, {
+      details,
+      onTransferred,
+    }),
   );
   const commission = useCommission(
     transferType === 'depositToDeposit' && inputs.isCommissionEnabled && source
@@ -123,7 +123,8 @@ export const SourceStep = ({
             loading={cardSources.loading && !cardSources.data?.length}
             loadingColor="light"
             error={cardSources.error !== undefined}
-            onSnapToItem={setCard}
+            opensAt={({pan}) => pan === choice.card}
+            onSnapToItem={({pan}) => onChoose({card: pan})}
           />
         </Later>
       </View>
@@ -135,7 +136,8 @@ export const SourceStep = ({
             loading={depositSources.loading && !depositSources.data?.length}
             loadingColor="light"
             error={depositSources.error !== undefined}
-            onSnapToItem={setDeposit}
+            opensAt={({depositNumber}) => depositNumber === choice.deposit}
+            onSnapToItem={({depositNumber}) => onChoose({deposit: depositNumber})}
           />
         </Later>
       </View>
@@ -145,7 +147,7 @@ export const SourceStep = ({
           {kind === 'CARD' && !loading && error === undefined && <MissingCards onRetry={reload} />}
           {hasBalance && <OldBalances of={[kind === 'CARD' ? card : deposit]} />}
           {detected && !isSettled && (
-            <RailChooser type={detected} chosen={transferType} onChoose={setChosenRail} />
+            <RailChooser type={detected} chosen={transferType} onChoose={rail => onChoose({rail})} />
           )}
           <Receiver {...inputs} rail={isSettled && isOnlyRail(detected) ? detected : undefined} />
         </ScrollView>

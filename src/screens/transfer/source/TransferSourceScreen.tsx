@@ -12,13 +12,12 @@ import {
 import {SearchableScreen} from '../../../components/frame/SearchableScreen';
 import type {TopBarAction} from '../../../components/frame/screenView/TopBar';
 import {AddCardModal} from '../../../components/payment/AddCardModal';
-import type {CardItem} from '../../../domain/accounts/CardItem';
 import {getAllowableSources} from '../../../domain/transfers/rails';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import type {SourceKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
-import type {SourceStepInputs} from '../steps';
+import type {SourceChoice, SourceStepInputs} from '../steps';
 import {SourceStep} from './SourceStep';
 
 declare module '../../../store/screens' {
@@ -34,16 +33,22 @@ const firstKind = (kinds: readonly SourceKind[], {destinationType}: SourceStepIn
   destinationType !== 'CARD' && kinds.includes('DEPOSIT') ? 'DEPOSIT' : kinds[0];
 
 interface State {
-  /** The kind of source in view. */
-  kind?: SourceKind;
-  /** A card that the customer has just added, to pay with it. */
-  newCard?: CardItem;
+  choice: SourceChoice;
+  /** The number of a card that the customer has just added, to pay with it. */
+  newCard?: string;
 }
 
 /** The last step of a transfer before it is confirmed: the source. */
 export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, State, Account> {
   private readonly kinds = getAllowableSources(this.props.destinationType, this.props.amount);
-  override state: State = {kind: firstKind(this.kinds, this.props)};
+  private readonly draft = this.props.drafts.source.about(this.props.destination);
+  private readonly details = this.props.drafts.details.about(this.props.destination);
+  override state: State = {
+    choice: {
+      ...this.draft.typed,
+      kind: this.kinds.find(kind => kind === this.draft.typed?.kind) ?? firstKind(this.kinds, this.props),
+    },
+  };
   private readonly cards = createRef<CardSlider>();
   private readonly deposits = createRef<DepositSlider>();
   private readonly places: SearchPlaces = {
@@ -51,10 +56,10 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
     cardSlider: () => this.cards.current,
     depositSlider: () => this.deposits.current,
   };
-  private readonly search = new SearchUtils(PAGES[this.state.kind ?? 'CARD'], this.places);
+  private readonly search = new SearchUtils(PAGES[this.state.choice.kind ?? 'CARD'], this.places);
 
   override render() {
-    const {kind, newCard} = this.state;
+    const {choice, newCard} = this.state;
     return (
       <AccountsFrame
         frame={this.frame}
@@ -64,7 +69,7 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
         centerView={
           this.kinds.length > 1 && (
             <AccountsSwitch
-              activeTab={PAGES[kind ?? 'CARD']}
+              activeTab={PAGES[choice.kind ?? 'CARD']}
               onChange={tab => this.turnTo(tab === ACCOUNT_TABS.CARDS ? 'CARD' : 'DEPOSIT')}
             />
           )
@@ -73,11 +78,12 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
       >
         <SourceStep
           // Start again with a newly added card: the list and the choice change.
-          key={newCard?.pan}
+          key={newCard}
           inputs={this.props}
           kinds={this.kinds}
-          kind={kind}
-          newCard={newCard}
+          choice={choice}
+          onChoose={this.choose}
+          details={this.details}
           search={this.search}
           cards={this.cards}
           deposits={this.deposits}
@@ -91,15 +97,26 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
     const add = {
       icon: Icons.generalMedium.plus,
       tooltip: i18n('general.add'),
-      onPress: () => AddCardModal.show(newCard => this.setState({newCard})),
+      onPress: () =>
+        AddCardModal.show(({pan}) => {
+          this.choose({card: pan});
+          this.setState({newCard: pan});
+        }),
     };
-    return this.state.kind === 'CARD' ? [this.searchAction, add] : [this.searchAction];
+    return this.state.choice.kind === 'CARD' ? [this.searchAction, add] : [this.searchAction];
   }
 
   private turnTo(kind: SourceKind) {
-    this.setState({kind});
+    // Whoever turns to another kind begins with the default way.
+    this.choose({kind, rail: undefined});
     this.search.prepare(PAGES[kind]);
   }
+
+  private readonly choose = (changed: SourceChoice) => {
+    this.setState(({choice}) => ({choice: {...choice, ...changed}}));
+    // Without the usual kind, unless the customer has turned to it: for another amount it may be another one.
+    this.draft.typed = {...this.draft.typed, ...changed};
+  };
 
   private readonly showReceipt = (receiptInfo: TransferReceiptInfo) => {
     const {favouriteTransfers, isOwn} = this.props;
