@@ -1,7 +1,7 @@
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
-import {useUpToDate} from '../../../core/useUpToDate';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {onReturnToDecision} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
@@ -14,6 +14,7 @@ import type {NumberedCheque} from './readCheque';
 import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
 import {SignersField} from './SignersField';
+import {useCurrentCheque} from './useCurrentCheque';
 
 export interface RejectTransferProps {
   cheque: NumberedCheque;
@@ -28,7 +29,7 @@ interface RejectTransferFormProps extends RejectTransferProps {
 
 export const RejectTransferForm = ({cheque: first, onDone, onUnheard}: RejectTransferFormProps) => {
   const {sayadId} = first;
-  const cheque = useUpToDate(first, async () => {
+  const {cheque, isCurrent, error, load} = useCurrentCheque(first, async () => {
     const known = await inquireCheque('inquiryChequeTransfer', sayadId);
     return {...known.cheque, sayadId};
   });
@@ -57,7 +58,12 @@ export const RejectTransferForm = ({cheque: first, onDone, onUnheard}: RejectTra
   });
   const {values} = form.state;
   return (
-    <FormScreen leadsOn form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
+    <FormScreen
+      leadsOn
+      form={form}
+      button={i18n('payCheque.screens.cancelTransfer.title')}
+      disable={!isCurrent}
+    >
       <SayadIdView sayadId={sayadId} />
       <CustomTextInput
         {...form.field('description')}
@@ -67,6 +73,9 @@ export const RejectTransferForm = ({cheque: first, onDone, onUnheard}: RejectTra
       />
       {isCompany() && (
         <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
+      )}
+      {error !== undefined && (
+        <ErrorMessage error={error} texts="exceptions.payCheque" onTrayAgainPress={load} />
       )}
     </FormScreen>
   );
