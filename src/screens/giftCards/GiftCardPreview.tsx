@@ -115,6 +115,11 @@ const styles = StyleSheet.create({
   amount: {...Typography.choice, textAlign: 'center'},
   foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.cards},
   pan: {...Typography.title, textAlign: 'center'},
-  ends: {flexDirection: 'row', justifyContent: 'space-between'},
+  ends: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: Spacing.cards,
+  },
   end: Typography.caption,
 });
