@@ -2,7 +2,16 @@ import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
 import {expect, test, turnTo, type Ask} from './fixtures';
 import {confirm, logInAgain, passwordOf, typePassword, type Language} from './logIn';
-import {button, latestCode, leaveAndComeBack, readNotDone, sheetButton, tapOn, written} from './steps';
+import {
+  button,
+  holdAnswers,
+  latestCode,
+  leaveAndComeBack,
+  readNotDone,
+  sheetButton,
+  tapOn,
+  written,
+} from './steps';
 import {en_us, fa_ir} from './texts';
 
 /** The last but one sheet of Sara's cheque book: nothing has been written on it. */
@@ -260,6 +269,7 @@ test('the way of a cheque, of which the bank tells nothing yet, can be left agai
 test('a cheque that its issuer has replaced meanwhile is seen before it can be accepted', async ({
   page,
   openAs,
+  order,
   ask,
 }) => {
   const {approveCheque, denyCheque, denyQuestion} = en_us.payCheque.screens.approveOrDeny;
@@ -282,8 +292,50 @@ test('a cheque that its issuer has replaced meanwhile is seen before it can be a
   await expect(question).toBeVisible();
   await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
   await expect(question).toHaveCount(0);
+
+  // Nor is a refusal that has come meanwhile lost with it.
+  await button(page, denyCheque).click();
+  await order({next: {call: 'acceptOrReject', outcome: {key: 'invalid_cheque_status_error'}}});
+  const letGo = await holdAnswers(page, '**/acceptOrRejectCheque');
+  await button(page, en_us.general.yes).click();
+  await leaveAndComeBack(page, async () => {
+    const refused = page.waitForResponse(/acceptOrReject/);
+    letGo();
+    await refused;
+    await page.clock.fastForward('10:00');
+  });
+  await expect(page.getByRole('alert')).toContainText(en_us.exceptions.payCheque.invalid_cheque_status_error);
+  await expect(question).toHaveCount(0);
   await button(page, approveCheque).click();
   await expect.poll(() => chequeOf(ask, ISSUED_BY_NAVID)).toMatchObject({status: 'ISSUED'});
+});
+
+test('who comes back to the rejection of a cheque is asked about it as it is now', async ({
+  page,
+  openAs,
+  ask,
+}) => {
+  const {cancelTransfer} = en_us.payCheque.screens;
+  const {sayadId} = (await ask<ChequeReport[]>('digitalCheques')).find(
+    ({status, receivers}) => status === 'TRANSFERING_IS_WAITED' && receivers.includes('Sara Mohammadi'),
+  )!;
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await openCheques(page, 'en_us');
+  await inquire(page, 'en_us', 'transfer', sayadId);
+  await button(page, cancelTransfer.title).click();
+  await field(page, cancelTransfer.description).fill('No');
+  await page.route('**/inquiryChequeTransfer', async route => {
+    const response = await route.fetch();
+    const {data} = (await response.json()) as {data: object};
+    await route.fulfill({response, json: {data: {...data, amount: 7_000_000}}});
+  });
+  const letGo = await holdAnswers(page, '**/inquiryChequeTransfer');
+  await leaveAndComeBack(page, () => page.clock.fastForward('10:00'));
+  await expect(button(page, cancelTransfer.title)).toBeDisabled();
+  letGo();
+  await button(page, cancelTransfer.title).click();
+  await expect(page.getByRole('dialog')).toContainText('7,000,000');
 });
 
 test('whoever presses on at the number of a cheque decides nothing, whatever their rhythm', async ({

@@ -249,6 +249,59 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 }
 
+test('a phone that two customers share asks before one replaces the codes of the other', async ({
+  page,
+  context,
+  open,
+  ask,
+}) => {
+  const {general, otp} = en_us;
+  const {login} = otp.authenticationScreen;
+  const question = page.getByRole('alertdialog', {
+    name: otp.verificationCodeEntryScreen.ofAnotherCustomer,
+  });
+  const scan = async () => {
+    await newActivation(page, en_us).click();
+    await button(page, otp.activationMethodScreen.activateByQr).click();
+    // A busy machine takes its time to read a QR code.
+    await expect(question).toBeVisible({timeout: 30_000});
+  };
+  await context.grantPermissions(['camera']);
+  await withoutSensor(page);
+  await open('baran', 'en_us');
+  await filmCode(JSON.stringify(await ask('otpActivation/arash/MODERN_FIRST_PASSWORD')), film);
+  const right = await latestCode(ask);
+  await choosePin(page, en_us);
+  await activateByLogin(page, ask, en_us);
+  const code = otpCard(page, otp.types.MODERN_FIRST_PASSWORD);
+  await expect(code).toBeVisible();
+  await scan();
+  await button(page, general.cancel).click();
+  await expect(code).toBeVisible();
+  await scan();
+  await button(page, general.continue).click();
+
+  // One wrong digit doesn't cost the QR code.
+  const dots = page.getByRole('meter').filter({visible: true});
+  await expect(dots).toHaveAttribute('aria-valuemax', '6');
+  await typeDigits(
+    page,
+    right.replace(/.$/, last => String((Number(last) + 1) % 10)),
+  );
+  await expect(page.getByRole('alert')).toContainText('The security code is not correct');
+  await expect(dots).toHaveAttribute('aria-valuenow', '0');
+  await typeDigits(page, right);
+  await expect(code).toBeVisible();
+
+  // Whoever has forgotten the password begins anew, also after a return.
+  await leaveAndComeBack(page);
+  await button(page, login.activateAgain).click();
+  await button(page, general.confirm).click();
+  await choosePin(page, en_us);
+  await expect(button(page, otp.settingsScreen.title)).toBeVisible();
+  await expect(code).toHaveCount(0);
+});
+
 test('a login to another channel leaves the login page its menus, however slow the bank was', async ({
   page,
   open,

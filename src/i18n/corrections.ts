@@ -344,6 +344,8 @@ export const corrections: Corrections = {
       'If you confirm, all activated passwords will be cleared and you must repeat the activation.',
     'otp.authenticationScreen.loginConfig.activateBiometricLoginWith': '%BIOMETRIC_TYPE% login',
     'otp.bottomHelp': "To generate the correct password, the phone's clock must show the official time",
+    'otp.exceptions.invalid_credential_error.qrActivation':
+      'The security code is not correct. Please check it and enter it again. If it is refused once more, get a new QR code.',
     'otp.exceptions.invalid_user_error': 'The national code is invalid',
     'otp.exceptions.physical_token_already_exist_exceptions':
       'You have received a hardware token, so activation in the app is not possible. Please visit the branch.',
@@ -521,6 +523,8 @@ export const corrections: Corrections = {
     'messages.generatingPdf': 'در حال تهیه فایل PDF با حداکثر ۱۰۰ تراکنش...',
     'messages.pdfGeneratingForLast30Days':
       'فایل PDF برای ۳۰ روز گذشته، با حداکثر ۱۰۰ تراکنش، تهیه می‌شود. می‌توانید این بازه را در بخش فیلتر تغییر دهید.',
+    'otp.exceptions.invalid_credential_error.qrActivation':
+      'کد امنیتی درست نیست. لطفاً آن را بررسی و دوباره وارد کنید. اگر باز هم پذیرفته نشد، کد QR جدیدی بگیرید.',
     'transfer.favouriteTransfer': 'افزودن به انتقال‌های منتخب',
   },
 };

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.tight,
-    minWidth: forText(60),
+    minWidth: forText(70),
     minHeight: 44,
   },
   disabled: {opacity: 0.4},

@@ -5,6 +5,7 @@ import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import type {FailureTexts} from '../../core/tellOutcome';
 import {i18n} from '../../i18n/i18n';
+import {isInSight} from '../../platform/presence';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {ActionButtons} from '../basics/ActionButtons';
@@ -95,6 +96,10 @@ export const askBefore = <Result,>({
             done: result => {
               sheet.close();
               done?.(result);
+            },
+            // On return the question closes: a notice tells the refusal instead.
+            failed: () => {
+              if (until && !isInSight()) sheet.close();
             },
             unanswered: () => {
               if (unanswered === 'asksAgain') return;

@@ -48,7 +48,8 @@ const HeaderTitle = ({title, subtitle, color, takesFocus}: HeaderTitleProps) => 
         <CustomText
           fontWeight="bold"
           numberOfLines={2}
-          maxFontSizeMultiplier={1.3}
+          // In larger letters, a deposit's number would break in two on a narrow phone.
+          maxFontSizeMultiplier={1.15}
           style={[styles.title, {color}]}
         >
           {title}

@@ -10,7 +10,6 @@ import {cardSources, getCachedCards, loadCards, type CardSource, type LoadedCard
 import {patchCache, type BalanceEntry} from './balances';
 import {bankOfCard} from './bankOfNumber';
 import {ownCards, savedCards} from './CachedList';
-import {expiryForDisplay} from './cardExpiry';
 import type {CardItem} from './CardItem';
 import {cardItemHasCif, sortCardItems} from './cardOrder';
 import {bankByCardPrefix, codeByCardPrefix} from './cardPrefixes';
@@ -125,7 +124,6 @@ export const CardUtils = {
 
   getBaseInfo: bankOfCard,
   getBanksIIN: (): string[] => [...bankByCardPrefix.keys(), ...codeByCardPrefix.keys()],
-  expiryForDisplay,
 
   sortCardItems,
   saveSortedCardItems: (pans: string[]): void => saveOrder('sortedCards', pans),

@@ -1,9 +1,8 @@
 import configuration from 'build/configuration';
-import {jalaaliMonthLength, toGregorian} from 'jalaali-js';
 import type {ServerDate} from '../../server/values';
-import {gregorianDay, jalaliDay} from '../../util/calendar';
-import {toGregorianDate, toJalaliDate, toLocaleDate} from '../../util/dateFormats';
+import {toGregorianDate, toJalaliDate} from '../../util/dateFormats';
 import {resolveBankDay} from '../../util/dates';
+import {localizeNumbers} from '../../util/digits';
 
 /** Two digits each, as they are printed on a card; requests carry them like this. */
 export interface CardExpiry {
@@ -26,23 +25,6 @@ export const toCardExpiry = (value: ServerDate | null | undefined): CardExpiry =
   return {year: format(date, 'YY'), month: format(date, 'MM')};
 };
 
-/** The year nearest to this one that ends in the two digits. */
-const fullYear = (twoDigits: number, thisYear: number): number =>
-  twoDigits + Math.round((thisYear - twoDigits) / 100) * 100;
-
-/** The last day on which the card is valid: the end of its month. */
-const lastDay = ({year, month}: CardExpiry): Date => {
-  const today = new Date();
-  if (!isPrintedInJalali())
-    return new Date(fullYear(Number(year), gregorianDay(today).year), Number(month), 0);
-  const jalaliYear = fullYear(Number(year), jalaliDay(today).year);
-  const {gy, gm, gd} = toGregorian(jalaliYear, Number(month), jalaaliMonthLength(jalaliYear, Number(month)));
-  return new Date(gy, gm - 1, gd);
-};
-
-/** The expiry in the customer's own calendar: for showing only, never for a request. */
-export const expiryForDisplay = (expiry: CardExpiry): CardExpiry => {
-  if (!/^\d\d$/.test(expiry.year) || !/^(0[1-9]|1[0-2])$/.test(expiry.month)) return expiry;
-  const date = lastDay(expiry);
-  return {year: toLocaleDate(date, 'YY'), month: toLocaleDate(date, 'MM')};
-};
+/** As it is printed on the card and typed into forms, such as "05/12" for the twelfth month of 1405. */
+export const writeExpiry = (year?: string, month?: string): string =>
+  year && month ? localizeNumbers(`${year}/${month}`) : '';

@@ -67,6 +67,8 @@ export default {
     pressSendAgain: 'press Send again',
     pleaseWait: 'please wait',
     sendAgain: 'Send again',
+    ofAnotherCustomer:
+      'On this phone, this password is already active for another customer. If you continue, it is removed, and that customer has to activate it again.',
   },
   settingsScreen: {
     title: 'Settings',

@@ -66,6 +66,8 @@ export default {
     pressSendAgain: '«ارسال دوباره» را بزنید',
     pleaseWait: 'لطفاً صبر کنید',
     sendAgain: 'ارسال دوباره',
+    ofAnotherCustomer:
+      'این رمز در این گوشی برای مشتری دیگری فعال است. اگر ادامه دهید، از گوشی حذف می‌شود و آن مشتری باید دوباره آن را فعال کند.',
   },
   settingsScreen: {
     title: 'تنظیمات',

@@ -10,7 +10,7 @@ import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {formatCardNumber} from '../../util/cards';
 import {localizeNumbers} from '../../util/digits';
-import {formatDay} from './giftCardText';
+import {formatExpiry} from './giftCardText';
 
 export interface GiftCardLook {
   /** The address of its picture. */
@@ -57,7 +57,7 @@ export const GiftCardPreview = ({
   children,
 }: GiftCardPreviewProps) => {
   const ink = {color: color || Colors.textDark};
-  const day = formatDay(expires);
+  const expiry = formatExpiry(expires);
   return (
     // Without a picture, the chosen colour may be unreadable on white: use another background.
     <View style={[styles.card, !picture && (color ? styles.withoutPicture : styles.empty)]}>
@@ -91,7 +91,7 @@ export const GiftCardPreview = ({
               {cvv2 && `${i18n('paymentScreen.cvv2')}: ${localizeNumbers(cvv2)}`}
             </CustomText>
             <CustomText number maxFontSizeMultiplier={1.1} style={[styles.end, ink]}>
-              {day && `${i18n('paymentScreen.expireDate')}: ${day}`}
+              {expiry && `${i18n('paymentScreen.expireDate')}: ${expiry}`}
             </CustomText>
           </View>
         </View>
@@ -115,6 +115,11 @@ const styles = StyleSheet.create({
   amount: {...Typography.choice, textAlign: 'center'},
   foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.cards},
   pan: {...Typography.title, textAlign: 'center'},
-  ends: {flexDirection: 'row', justifyContent: 'space-between'},
+  ends: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: Spacing.cards,
+  },
   end: Typography.caption,
 });

@@ -1,3 +1,4 @@
+import {toCardExpiry, writeExpiry} from '../../domain/accounts/cardExpiry';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
@@ -7,13 +8,20 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {isRtl} from '../../store/screenInView';
 import {Constants} from '../../theme/Constants';
 import {formatCardNumber} from '../../util/cards';
-import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {dayOf, Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDay} from '../../util/dates';
 import {localizeNumbers} from '../../util/digits';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 export const formatDay = (date: ServerDate | undefined): string =>
   toLocaleDate(resolveDay(date), Formats.simpleDate2);
+
+/** The card's last day and, in brackets, what whoever pays with it types as its expiry. */
+export const formatExpiry = (expires: ServerDate | undefined): string => {
+  const {year, month} = toCardExpiry(expires);
+  const printed = writeExpiry(year, month);
+  return printed && `${dayOf(expires)} (${printed})`;
+};
 
 interface SharedGiftCard extends Partial<GiftCardToken> {
   /** Default: the customer. */
@@ -38,7 +46,7 @@ export const giftCardText = (card: SharedGiftCard): string => {
     fact('giftCard.panNumber', pan && Constants.LTR_CHAR + formatCardNumber(pan)),
     // Without this mark, a line that begins with Latin letters would run from left to right.
     cvv2 && (isRtl() ? Constants.RTL_CHAR : '') + fact('paymentScreen.cvv2', cvv2),
-    fact('giftCard.expireDate', formatDay(card.expires)),
+    fact('giftCard.expireDate', formatExpiry(card.expires)),
     fact('giftCard.tokenNumber', card.token),
     fact('giftCard.tokenExpDate', formatDay(card.tokenExpireDate)),
   ];

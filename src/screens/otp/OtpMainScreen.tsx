@@ -81,6 +81,7 @@ export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
           hideMainViewHandler={() => this.setState({isHidden: true})}
           showMainViewHandler={() => this.setState({isHidden: false}, this.reloadOtpList)}
           onCloseButtonPress={() => this.navigationPop(true)}
+          onReset={() => this.resetToOtpLoginScreen()}
         />
         <UpdateModal ref={this.updatePrompt} />
       </>

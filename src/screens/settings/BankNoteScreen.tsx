@@ -9,6 +9,7 @@ import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {text} from '../../util/readers';
@@ -61,7 +62,12 @@ export class BankNoteScreen extends BaseScreen {
     if (error !== undefined)
       return <ErrorMessage error={error} onTrayAgainPress={() => this.getBankNote()} />;
     if (data === undefined) return <Loader loading />;
-    return <ErrorMessage message={i18n('exceptions.entity_not_found_error')} />;
+    return (
+      <ErrorMessage
+        image={Images.emptyLists.kartableListEmpty}
+        message={i18n('exceptions.entity_not_found_error')}
+      />
+    );
   }
 
   /** If the bank has withdrawn the note meanwhile, the last text stays in view. */

@@ -1,4 +1,3 @@
-import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
@@ -7,7 +6,6 @@ import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {carryOut} from '../../../core/carryOut';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
-import {useLoaded} from '../../../core/useLoaded';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {onReturnToDecision} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
@@ -21,6 +19,7 @@ import {ChequePreview} from './ChequePreview';
 import type {ShownCheque} from './readCheque';
 import {ChequePage} from './ChequePage';
 import {showRequestConfirmed} from './showRequestConfirmed';
+import {useCurrentCheque} from './useCurrentCheque';
 
 interface DecisionProps {
   sayadId: string;
@@ -45,7 +44,7 @@ export const Decision = ({
   onUnheard,
   inquireAgain = () => Promise.resolve(first),
 }: DecisionProps) => {
-  const {data: cheque = first, loading, error, load} = useLoaded(inquireAgain, first);
+  const {cheque, isCurrent, error, load} = useCurrentCheque(first, inquireAgain);
   const labels = {
     approve: i18n('payCheque.screens.approveOrDeny.approveCheque'),
     deny: i18n('payCheque.screens.approveOrDeny.denyCheque'),
@@ -85,10 +84,6 @@ export const Decision = ({
     form.set('accept', accept);
     return form.send();
   };
-  // While the cheque was put aside, its issuer may have replaced it by another amount: nobody decides about what they
-  // haven't seen.
-  const renew = useEffectEvent(() => void load());
-  useEffect(() => onReturnToDecision(renew), []);
   if (cheque.allowedAcceptActionType !== 'ACCEPT_OR_REJECT')
     return (
       <ChequePage leadsOn title={i18n('general.closeAndBack')} onPress={() => sheet.close(onDone)}>
@@ -122,7 +117,7 @@ export const Decision = ({
       />
     </ChequePage>
   );
-  return <UnreadContext value={loading || error !== undefined}>{page}</UnreadContext>;
+  return <UnreadContext value={!isCurrent}>{page}</UnreadContext>;
 };
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm, type Draft} from '../../../core/Form';
-import {useUpToDate} from '../../../core/useUpToDate';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {onReturnToDecision} from '../../../domain/outdated';
 import {i18n} from '../../../i18n/i18n';
@@ -14,6 +14,7 @@ import type {NumberedCheque} from './readCheque';
 import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
 import {SignersField} from './SignersField';
+import {useCurrentCheque} from './useCurrentCheque';
 
 export interface WrittenRejection {
   description: string;
@@ -34,7 +35,7 @@ interface RejectTransferFormProps extends RejectTransferProps {
 
 export const RejectTransferForm = ({cheque: first, draft, onDone, onUnheard}: RejectTransferFormProps) => {
   const {sayadId} = first;
-  const cheque = useUpToDate(first, async () => {
+  const {cheque, isCurrent, error, load} = useCurrentCheque(first, async () => {
     const known = await inquireCheque('inquiryChequeTransfer', sayadId);
     return {...known.cheque, sayadId};
   });
@@ -64,7 +65,12 @@ export const RejectTransferForm = ({cheque: first, draft, onDone, onUnheard}: Re
   });
   const {values} = form.state;
   return (
-    <FormScreen leadsOn form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
+    <FormScreen
+      leadsOn
+      form={form}
+      button={i18n('payCheque.screens.cancelTransfer.title')}
+      disable={!isCurrent}
+    >
       <SayadIdView sayadId={sayadId} />
       <CustomTextInput
         {...form.field('description')}
@@ -74,6 +80,9 @@ export const RejectTransferForm = ({cheque: first, draft, onDone, onUnheard}: Re
       />
       {isCompany() && (
         <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
+      )}
+      {error !== undefined && (
+        <ErrorMessage error={error} texts="exceptions.payCheque" onTrayAgainPress={load} />
       )}
     </FormScreen>
   );

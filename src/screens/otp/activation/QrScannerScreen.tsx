@@ -83,7 +83,7 @@ export class QrScannerScreen extends BaseScreen<object, {visits: number}> {
 
   private readonly goOn = ({serviceChannelOtpType, ...content}: AnyQrContent) => {
     if (serviceChannelOtpType)
-      openVerification(this, {...content, serviceChannelOtpType}, {selfActivation: false});
+      void openVerification(this, {...content, serviceChannelOtpType}, {selfActivation: false});
     else
       this.navigateTo('kolva-mobileApp.OtpQrTypeScreen', {
         title: i18n('otp.qrTypeScreen.title'),

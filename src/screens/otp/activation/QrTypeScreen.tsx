@@ -57,6 +57,7 @@ export class QrTypeScreen extends BaseScreen<QrTypeProps, State> {
     const {selectedOption: serviceChannelOtpType} = this.state;
     if (!serviceChannelOtpType)
       showError(i18n('general.error'), i18n('otp.qrTypeScreen.selectOtpType'), {about: MISTAKE});
-    else openVerification(this, {...this.props.qrContent, serviceChannelOtpType}, {selfActivation: false});
+    else
+      void openVerification(this, {...this.props.qrContent, serviceChannelOtpType}, {selfActivation: false});
   };
 }

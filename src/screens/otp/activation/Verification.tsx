@@ -10,6 +10,7 @@ import {useInquiry} from '../../../core/useInquiry';
 import {getActivationCodes} from '../../../domain/otp/activationCodes';
 import {i18n} from '../../../i18n/i18n';
 import {followLinks} from '../../../platform/links';
+import {ServiceError} from '../../../server/ServiceError';
 import {eventEmitter} from '../../../store/eventEmitter';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
@@ -92,7 +93,8 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
       setActivating(false);
       showError(i18n('general.error'), describeFailure(error, selfActivation), READING_TIME);
       if (selfActivation) setMayAskAgain(true);
-      else onEnd();
+      // Until the bank has used it up, the QR code holds: it may have cost a way to the branch.
+      else if (error instanceof ServiceError && error.isOutcomeUnknown) onEnd();
       return false;
     }
     onEnd();

@@ -19,7 +19,7 @@ declare module '../../../store/screens' {
 
 /** The last step of an activation. */
 export class VerificationCodeEntryScreen extends BaseScreen<VerificationCodeEntryProps> {
-  /** A QR code works for one attempt only, so back skips the scanner. */
+  /** Whoever leaves with a QR code that they can't use needs another one, so back skips the scanner. */
   override onBackPress = () => {
     if (this.props.selfActivation) this.navigationPop();
     else this.navigationPopTo('kolva-mobileApp.OtpMainScreen');

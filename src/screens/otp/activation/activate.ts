@@ -1,7 +1,7 @@
 import {createOtpGenerator} from '../../../domain/otp/generator';
 import {addNewOtp} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
-import {requireResult, unknownError} from '../../../server/errors';
+import {outcomeUnknownError, requireResult} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf, ServiceError} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
@@ -19,20 +19,23 @@ export const activate = async (content: OtpQrContent, verificationCode: string):
   const {cif, token, serviceChannelOtpType: otpType, title: otpTitle} = content;
   const {data} = await Services.activateOtp({cif, token, type: otpType, verificationCode});
   const {secretKey: encrypted, ...config} = requireResult(readActivated(data));
-  const secretKey = await Services.decryptByECDH(encrypted);
   try {
+    const secretKey = await Services.decryptByECDH(encrypted);
     createOtpGenerator(secretKey, config);
     await addNewOtp({...config, cif, otpType, otpTitle, secretKey});
   } catch {
-    throw unknownError();
+    // The bank has made the activation, but this phone has no use of it.
+    throw outcomeUnknownError();
   }
 };
+
+/** Of a code, "blocked" means that too many wrong ones were typed. */
+const WRONG_CODE = new Set(['invalid_credential_error', 'block_user_error']);
 
 /** How the customer gets another code depends on how the activation began: by a login or by a QR code. */
 export const describeFailure = (error: unknown, selfActivation: boolean): string => {
   const way = selfActivation ? 'selfActivation' : 'qrActivation';
-  if (errorRecordOf(error).key === 'invalid_credential_error')
-    return i18n(`otp.exceptions.invalid_credential_error.${way}`);
+  if (WRONG_CODE.has(errorRecordOf(error).key)) return i18n(`otp.exceptions.invalid_credential_error.${way}`);
   // The secret was in the lost answer. Whatever the bank has done, only another activation helps.
   if (error instanceof ServiceError && error.isOutcomeUnknown)
     return i18n(`otp.exceptions.activationUnanswered.${way}`);

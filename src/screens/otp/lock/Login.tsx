@@ -31,7 +31,7 @@ interface LoginProps {
   onCorrectPassword: () => void;
   /** Gets the digits of a new password if none is set yet. Absent where one is always set. */
   onPasswordEnter?: (digits: string) => void;
-  /** Absent where no new password can be chosen, such as in the sheet that locks open codes. */
+  /** Absent where no new password can be chosen. */
   onForgotten?: () => void;
   /** True if the customer has opened the app by a notification: don't ask for the finger at once. */
   isCalled?: boolean;

@@ -27,6 +27,7 @@ test('a question of the iPhone’s own hides the codes, and does not ask for the
       hideMainViewHandler={() => calls.push('hide')}
       showMainViewHandler={() => calls.push('show')}
       onCloseButtonPress={jest.fn()}
+      onReset={jest.fn()}
     />,
   );
   const [, change] = listen.mock.lastCall as [string, (state: AppStateStatus) => void];
@@ -49,6 +50,7 @@ test('who leaves the app finds it locked, also when the end of the session close
       hideMainViewHandler={hide}
       showMainViewHandler={reveal}
       onCloseButtonPress={jest.fn()}
+      onReset={jest.fn()}
     />
   );
   Navigation.registerScreen('kolva-mobileApp.Modal', () => Promise.resolve(Modal));

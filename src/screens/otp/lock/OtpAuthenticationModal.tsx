@@ -11,6 +11,7 @@ import {closeOverlays} from '../../../store/eventEmitter';
 import {OBSERVER_TOPICS, subscribe} from '../../../store/topics';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {askToActivateAgain} from '../askToActivateAgain';
 import {Login} from './Login';
 import {OtpPage} from './OtpPage';
 
@@ -22,6 +23,8 @@ interface OtpAuthenticationModalProps {
   showMainViewHandler: () => void;
   /** Called when the customer leaves the generator instead of opening it. */
   onCloseButtonPress: () => void;
+  /** Called when the customer had forgotten the password, and all that the generator held was deleted. */
+  onReset: () => void;
 }
 
 /** Asks for the password of the generator again whenever the app has been out of sight. It draws nothing itself. */
@@ -112,8 +115,19 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
         return (
           // The sheet already keeps clear of the phone's edges.
           <SafeAreaInsetsContext value={NO_EDGES}>
-            <OtpPage title="" onBack={appIsOtp() ? undefined : () => this.leave(sheet)}>
-              <Login onCorrectPassword={() => this.unlock(sheet)} />
+            <OtpPage
+              title=""
+              onBack={appIsOtp() ? undefined : () => this.leave(sheet, this.props.onCloseButtonPress)}
+            >
+              <Login
+                onCorrectPassword={() => this.unlock(sheet)}
+                // In the mobile bank, the page to which the back button leads offers this.
+                onForgotten={
+                  appIsOtp()
+                    ? () => askToActivateAgain(() => this.leave(sheet, this.props.onReset))
+                    : undefined
+                }
+              />
             </OtpPage>
           </SafeAreaInsetsContext>
         );
@@ -130,9 +144,9 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
   }
 
   /** The sheets under this one belong to the codes: nobody may go on in them without the password. */
-  private leave(sheet: OpenModal): void {
+  private leave(sheet: OpenModal, goOn: () => void): void {
     closeOverlays();
-    this.props.onCloseButtonPress();
+    goOn();
     sheet.close();
   }
 }

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Image, StyleSheet, View, type ImageRequireSource} from 'react-native';
 import {BanksInfo} from '../../../../domain/accounts/BanksInfo';
 import type {BankOfCard} from '../../../../domain/accounts/bankOfNumber';
+import {writeExpiry} from '../../../../domain/accounts/cardExpiry';
 import type {CardItem} from '../../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../../domain/accounts/CardUtils';
 import {i18n, textOfCode} from '../../../../i18n/i18n';
@@ -31,13 +32,6 @@ export const bankOf = ({pan}: Pick<CardItem, 'pan'>): BankOfCard =>
 export const groundOf = (card: Pick<CardItem, 'pan'>): string => {
   const {title, color} = bankOf(card);
   return (title && color) || CustomerColors.primary;
-};
-
-/** In the customer's calendar: the card itself may be printed with another one. */
-export const writeExpiry = (year?: string, month?: string): string => {
-  if (!year || !month) return '';
-  const expiry = CardUtils.expiryForDisplay({year, month});
-  return `${expiry.year}/${expiry.month}`;
 };
 
 /** What stands on the front, in one sentence. */

@@ -1,4 +1,5 @@
 import {Animated, View} from 'react-native';
+import {writeExpiry} from '../../../../domain/accounts/cardExpiry';
 import type {CardItem} from '../../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../../domain/accounts/CardUtils';
 import {i18n} from '../../../../i18n/i18n';
@@ -10,7 +11,7 @@ import {RotatableItem} from '../RotatableItem';
 import {SliderStyles} from '../SliderStyles';
 import {TurningFace} from '../TurningFace';
 import {NOTHING, ViewUtils} from '../ViewUtils';
-import {bankOf, CARD_RADIUS, CardFront, textOfCard, writeExpiry} from './CardFront';
+import {bankOf, CARD_RADIUS, CardFront, textOfCard} from './CardFront';
 
 interface RotatableCardSliderItemProps {
   cardItem: CardItem;
