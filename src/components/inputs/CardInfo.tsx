@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import type {Form} from '../../core/Form';
-import type {CardProof} from '../../domain/accounts/cardProof';
+import {isCvv2, type CardProof} from '../../domain/accounts/cardProof';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
@@ -47,6 +47,8 @@ export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfo
   };
 
   const {onChangeText: changePin, ...pin} = form.field('pin');
+  const cvv2 = form.field('cvv2');
+  const isWhole = isCvv2(cvv2.value);
   return (
     <View style={styles.block}>
       <CardSecondPasswordInput
@@ -62,7 +64,10 @@ export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfo
       {CardUtils.cvv2AndExpDateIsEnable() && (
         <>
           <CustomTextInput
-            {...form.field('cvv2')}
+            {...cvv2}
+            // A whole one gives way to the next; whoever has typed too few digits goes on with them.
+            isComplete={isWhole}
+            isTried={cvv2.isTried && isWhole}
             keyboardType="number-pad"
             secureTextEntry
             number

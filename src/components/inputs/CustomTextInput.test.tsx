@@ -129,7 +129,13 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   ['a point that would cut off digits', amount, '46|,562', '46.|,562', '46|,562'],
   ['a digit removed', amount, '1,234|,567', '1,23|,567', '123|,567'],
   ['a digit removed from behind its separator', amount, '1,|234', '1|234', '|234'],
-  ['a separator removed by the Delete key', card, '6037|  9911', '6037| 9911', '6037  |9911'],
+  [
+    'a digit removed from before its separator, by the Delete key',
+    card,
+    '6037|  9911',
+    '6037| 9911',
+    '6037|  911',
+  ],
   ['a Persian digit', numeric, '12|34', '12۵|34', '125|34'],
   ['a digit at the end of a group', card, '6037|  9911', '60375|  9911', '6037  5|991  1'],
   ['a refused character', {}, 'ab|cd', 'ab%|cd', 'ab|cd'],
@@ -196,33 +202,38 @@ it('a PIN may be missing first, and wrong then', () => {
   expect(field().value).toBe('5');
 });
 
-it('from right to left, whoever touches the room beside a number types on at its end, unless they insist', () => {
-  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'fa_ir'});
-  GlobalStore.set({key: KEYS.IS_RTL, value: true});
-  const clock = jest.spyOn(Date, 'now');
-  render(<Form {...amount} value="12" />);
-  const touchBeside = (time: number) => {
-    clock.mockReturnValue(time);
-    fireEvent.mouseDown(field());
-    act(() => field().focus());
-    field().setSelectionRange(0, 0);
-    fireEvent.mouseUp(field());
-    // A browser tells of each place of the caret.
-    fireEvent(document, new Event('selectionchange'));
-  };
-  touchBeside(10_000);
-  enter('3');
-  expect(text()).toBe('123|');
-  // The field still has the focus.
-  touchBeside(20_000);
-  enter('50000');
-  expect(text()).toBe('12,350,000|');
-  touchBeside(30_000);
-  touchBeside(31_000);
-  enter('4');
-  expect(text()).toBe('4|12,350,000');
-  clock.mockRestore();
-});
+it.each<[string, CustomTextInputProps, string]>([
+  ['an amount, however often they touch', amount, '123,500,004|'],
+  ['another number, unless they insist', numeric, '4|12350000'],
+])(
+  'from right to left, whoever touches the room beside a number types on at its end: %s',
+  (_, props, insisted) => {
+    GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'fa_ir'});
+    GlobalStore.set({key: KEYS.IS_RTL, value: true});
+    const clock = jest.spyOn(Date, 'now');
+    render(<Form {...props} value="12" />);
+    const touchBeside = (time: number) => {
+      clock.mockReturnValue(time);
+      fireEvent.mouseDown(field());
+      act(() => field().focus());
+      field().setSelectionRange(0, 0);
+      fireEvent.mouseUp(field());
+      // A browser tells of each place of the caret.
+      fireEvent(document, new Event('selectionchange'));
+    };
+    touchBeside(10_000);
+    enter('3');
+    expect(text()).toBe('123|');
+    // The field still has the focus.
+    touchBeside(20_000);
+    enter('50000');
+    touchBeside(30_000);
+    touchBeside(31_000);
+    enter('4');
+    expect(text()).toBe(insisted);
+    clock.mockRestore();
+  },
+);
 
 it('an old number can be edited, and replaced by one that begins alike', () => {
   render(<Form {...pin} isTried value="1234" />);

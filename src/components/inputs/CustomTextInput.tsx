@@ -13,7 +13,6 @@ import {
 import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {putCaret, readChange} from '../../platform/caret';
-import type {Typed} from '../../platform/caret/types';
 import {growingText} from '../../platform/growingText';
 import {alignInput, alignText} from '../../platform/textAlignment';
 import {eventEmitter} from '../../store/eventEmitter';
@@ -25,13 +24,13 @@ import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {latinDrop} from '../basics/latinDrop';
-import {Aim} from './textInput/Aim';
-import {addedTo, followAnswer, placeCaret, textOf, withoutDigit, type Change} from './textInput/caret';
-import {isFull, takeEntry, type EntryRules} from './textInput/entry';
+import {BACKSPACE} from './textInput/caret';
+import type {Entry} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
 import {FieldPlaceholder} from './textInput/FieldPlaceholder';
 import {FieldTopLine} from './textInput/FieldTopLine';
 import type {CustomTextInputProps} from './textInput/props';
+import {Typing, type TypingRules} from './textInput/Typing';
 import {Touchable} from '../basics/Touchable';
 
 interface State {
@@ -39,36 +38,42 @@ interface State {
   accepted?: string;
 }
 
-const atEnd = (text: string): Typed => ({ahead: text, behind: ''});
-
 /** A text field: it checks what is typed, and hands on numbers, amounts and card numbers in one form. */
 export class CustomTextInput extends Component<CustomTextInputProps, State> {
   override state: State = {};
   private accepted = '';
-  /** Whether the customer has typed since they came to the field. What stood there before may give way to a new text. */
-  private isOwn = false;
-  private last?: Change;
-  /** What the field has made of the last change, until that is drawn. */
-  private answered?: string;
-  private readonly aim = new Aim();
+  private readonly typing = new Typing(this.shown, () => this.rules);
   private readonly input = createRef<TextInput>();
   private readonly picker = createRef<View>();
   private readonly attention = new Animated.Value(0);
 
   override componentDidUpdate({isTried}: CustomTextInputProps) {
-    if (this.props.isTried && !isTried) this.isOwn = false;
+    if (this.props.isTried && !isTried) this.typing.end();
+    const caret = this.typing.draw(this.shown);
+    // An input whose text is replaced puts the caret anywhere.
+    if (caret !== undefined) putCaret(this.input.current, caret);
   }
 
   focus = () => (this.input.current ?? this.picker.current)?.focus();
 
-  /**
-   * Call before this field gets a text that the customer has typed elsewhere: the next key goes on from it, also if the
-   * phone doesn't have it by then.
-   */
-  goOnFrom = (text: string): void => {
-    this.isOwn = true;
-    this.last = {before: '', heard: atEnd(this.shown), answer: atEnd(text)};
+  /** The cursor comes from a neighbour: what is typed here goes on with the text. */
+  goOn = () => {
+    this.typing.goOn();
+    this.focus();
   };
+
+  /** A key that was pressed in a neighbour, and is meant for this field. */
+  type = (key: string, by: -1 | 1) => {
+    const entry = this.typing.take(key, by);
+    // Otherwise the key has gone on to the next field, and the cursor with it.
+    if (entry) this.focus();
+    this.answer(entry);
+  };
+
+  /** What stands in the field, or will in a moment. */
+  get text(): string {
+    return this.typing.text;
+  }
 
   /** The last text that the customer entered; empty until then, whatever `value` says. */
   getValue = () => this.accepted;
@@ -83,7 +88,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
       <View
         aria-label={accessibilityLabel}
         onStartShouldSetResponderCapture={this.onTouch}
-        onTouchEnd={this.aim.lift}
+        onTouchEnd={this.typing.lift}
         // For test automation: a screen reader goes on to the input.
         importantForAccessibility="no"
         style={[displayLabel && styles.labelled, backgroundStyles]}
@@ -137,11 +142,6 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     return type === 'card' ? separateCardNumberWithSpace(value) : value;
   }
 
-  /** What the customer sees, or will see in a moment. */
-  private get current(): string {
-    return this.answered ?? this.shown;
-  }
-
   private get label() {
     return this.props.customLabel || this.props.placeholder;
   }
@@ -149,11 +149,6 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   private get isNumeric(): boolean {
     const {keyboardType, type} = this.props;
     return keyboardType === 'numeric' || keyboardType === 'number-pad' || Boolean(type);
-  }
-
-  /** Nobody can aim where they don't see the caret. */
-  private get hidesCaret(): boolean {
-    return Boolean(this.props.secureTextEntry || this.props.caretHidden);
   }
 
   /**
@@ -240,44 +235,39 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     );
   }
 
-  private get rules(): EntryRules {
-    const {secureTextEntry, keyboardType, maxLength} = this.props;
+  private get rules(): TypingRules {
+    const {secureTextEntry, caretHidden, keyboardType, maxLength, multiline} = this.props;
+    const {isComplete, isTried} = this.props;
+    // Nobody can add to a secret that they haven't typed themselves, such as a code from the generator.
+    const isUnknown = secureTextEntry && (isTried || this.text !== this.accepted);
     return {
       ...this.props,
       maxLength: this.limitsItself ? maxLength : undefined,
       numeric: this.isNumeric,
       // A masked number is a PIN or a code.
       digitsOnly: secureTextEntry || keyboardType === 'number-pad',
+      isComplete: isComplete || isUnknown,
+      hidesCaret: secureTextEntry || caretHidden,
+      fromRight: isRtl() && !multiline,
     };
   }
 
-  private readonly onChange = (event: TextInputChangeEvent) => {
-    const heard = readChange(event);
-    const {before, typed, meant} = this.understand(heard);
-    const text = textOf(meant);
-    const isTaken = this.props.takePasted?.(text, textOf(typed));
-    const entry = isTaken ? {text} : takeEntry(text, {...this.rules, before});
-    if ('refused' in entry) {
-      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
-      const {current} = this;
-      const place = Math.max(0, current.length - typed.behind.length);
-      this.last = {before, heard, answer: {ahead: current.slice(0, place), behind: current.slice(place)}};
-    } else {
-      this.isOwn = true;
-      this.answered = entry.text;
-      this.last = {before, heard, answer: placeCaret(entry.text, meant)};
-      if (!isTaken) this.accept(entry);
-    }
-    this.setState({}, this.onAnswer);
-  };
+  private readonly onChange = (event: TextInputChangeEvent) =>
+    this.answer(this.typing.hear(readChange(event)));
 
   private readonly onKeyPress = (event: TextInputKeyPressEvent) => {
-    const {onDeleteBefore} = this.props;
-    if (!onDeleteBefore || event.nativeEvent.key !== 'Backspace' || this.current !== '') return;
+    const {key} = event.nativeEvent;
     // A browser would delete once more in the field that gets the focus.
-    event.preventDefault();
-    onDeleteBefore();
+    if (this.typing.press(key === 'Backspace' ? BACKSPACE : key)) event.preventDefault();
   };
+
+  private answer(entry?: Entry) {
+    if (entry && 'refused' in entry)
+      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
+    else if (entry) this.accept(entry);
+    // The phone gets the text again, also if it has stayed as it was.
+    this.setState({});
+  }
 
   private accept({text, digits}: {text: string; digits?: string}) {
     this.accepted = text;
@@ -285,83 +275,31 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     this.props.onChangeText?.(text, digits);
   }
 
-  /** What the customer means by a change. `before` is empty if the old text gives way to the new one. */
-  private understand(heard: Typed): {before: string; typed: Typed; meant: Typed} {
-    const {current, last, hidesCaret} = this;
-    const {isSelected} = this.aim;
-    const isUnheard = this.aim.type();
-    // Nobody else has changed the text meanwhile.
-    const goesOn = last !== undefined && textOf(last.answer) === current;
-    const followed = goesOn && !isSelected ? followAnswer(heard, last) : heard;
-    const typed = this.separates && !isSelected ? withoutDigit(current, followed) : followed;
-    const added = isSelected ? '' : addedTo(current, typed);
-    if (added === '') return {before: current, typed, meant: hidesCaret ? atEnd(textOf(typed)) : typed};
-    if (!(goesOn && this.isOwn) && this.mayGiveWay) return {before: '', typed, meant: atEnd(added)};
-    const isBeside = isUnheard && typed.behind === current && this.beginsInTheMiddle;
-    return {before: current, typed, meant: isBeside || hidesCaret ? atEnd(current + added) : typed};
-  }
-
-  /** Whether the field puts something between digits. */
-  private get separates(): boolean {
-    return this.props.type === 'amount' || this.props.type === 'card';
-  }
-
-  /** Whether nothing can be added to the text in the field. */
-  private get mayGiveWay(): boolean {
-    const {isComplete, isTried, secureTextEntry} = this.props;
-    const {current} = this;
-    // Nobody can add to a secret that they haven't typed themselves, such as a code from the generator.
-    const isUnknown = secureTextEntry && (isTried || current !== this.accepted);
-    return Boolean(isComplete || isUnknown || isFull(current, this.rules));
-  }
-
-  /** The field shows what has become of the last change. The caller may have had a say in it. */
-  private readonly onAnswer = () => {
-    this.answered = undefined;
-    if (!this.last) return;
-    const {heard, answer} = this.last;
-    const {ahead, behind} = (this.last.answer = placeCaret(this.shown, answer));
-    // An input whose text is replaced puts the caret anywhere.
-    if (ahead !== heard.ahead || behind !== heard.behind) putCaret(this.input.current, ahead.length);
-  };
-
   private readonly onSelectionChange = ({nativeEvent: {selection}}: TextInputSelectionChangeEvent) => {
-    const {start, end} = selection;
-    const {length} = this.current;
-    const isBeside = this.aim.move(selection, length) && this.beginsInTheMiddle;
-    const isLost = this.hidesCaret && start === end && end < length;
-    if (isBeside || isLost) putCaret(this.input.current, length);
+    if (this.typing.moveCaret(selection)) putCaret(this.input.current, this.text.length);
   };
-
-  /** From right to left, a number or a Latin text ends at the edge of the field, and has its room before it. */
-  private get beginsInTheMiddle(): boolean {
-    const isPersian = /(?=\p{L})\p{Script=Arabic}/u.test(this.current);
-    return isRtl() && this.current !== '' && !isPersian && !this.props.multiline;
-  }
 
   private readonly onTouch = () => {
-    this.aim.touch();
-    this.isOwn = false;
+    this.typing.touch();
     return false;
   };
 
   private readonly onFocus = () => {
     this.turnAttention(1);
-    this.isOwn = false;
     eventEmitter.emit('onTextInputFocus');
     this.props.onFocus?.();
   };
 
   private readonly onBlur = () => {
-    this.aim.isSelected = false;
+    this.typing.end();
     // Android says nothing of a touch that leaves the caret before a number: the next one is to move it.
-    if (this.beginsInTheMiddle) putCaret(this.input.current, this.current.length);
+    if (this.typing.hasRoomAhead) putCaret(this.input.current, this.text.length);
     this.turnAttention(0);
     // Remove leading zeros only here, not during typing: when the customer deletes the first digit of 5,000 to type
     // another one, the zeros must stay.
-    const {current} = this;
-    const tidy = this.props.type === 'amount' ? current.replace(/^[0,]+(?=\d)/, '') : current;
-    if (tidy !== current) this.accept({text: tidy});
+    const {text} = this;
+    const tidy = this.props.type === 'amount' ? text.replace(/^[0,]+(?=\d)/, '') : text;
+    if (tidy !== text) this.accept({text: tidy});
   };
 
   private turnAttention(toValue: 0 | 1) {

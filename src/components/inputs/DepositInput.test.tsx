@@ -52,7 +52,11 @@ test('the cursor goes from part to part, and back from one that is emptied', () 
   expect(typed).toHaveBeenLastCalledWith('0--');
   type(0, '0104');
   type(2, '7');
-  // Quick keys still arrive in the part that they have completed.
+  // Quick keys still arrive in the part that they have completed: the phone hears late where the cursor goes.
+  type(0, '010');
+  fields()[0]!.focus();
+  fields()[1]!.focus = jest.fn();
+  type(0, '0104');
   type(0, '01043');
   type(0, '010431');
   expect(fields().map(({value}) => value)).toEqual(['0104', '31', '7']);

@@ -4,7 +4,6 @@ import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
-import {Typography} from '../../theme/Typography';
 import {
   getDepositNumberFault,
   getDepositNumberParts,
@@ -12,9 +11,8 @@ import {
   splitDepositNumber,
 } from '../../util/depositNumber';
 import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
-import {CustomText} from '../basics/CustomText';
 import {CustomTextInput} from './CustomTextInput';
-import {insertedText, isOneKey} from './textInput/caret';
+import {NumberParts} from './NumberParts';
 import {FieldTopLine} from './textInput/FieldTopLine';
 
 export interface DepositField {
@@ -42,8 +40,6 @@ interface DepositInputProps {
 }
 
 const LONGEST = 25;
-const DIGIT_WIDTH = 20;
-const LEAST_WIDTH = 44;
 
 /** A deposit number, with a field for each of its parts. */
 export const DepositInput = ({
@@ -60,12 +56,9 @@ export const DepositInput = ({
   const [kept, keep] = useState(initialValue);
   const value = given ?? kept;
   const fields = useRef<(CustomTextInput | null)[]>([]);
-  /** The part that the customer has just emptied. */
-  const emptied = useRef<number>(undefined);
   const lengths = getDepositNumberParts();
   const typed = value.split('-');
-  const parts = lengths.map((_, index) => typed[index] ?? '');
-  const firstMissing = parts.findIndex((part, index) => part.length < (lengths[index] ?? 0));
+  const firstMissing = lengths.findIndex((length, index) => (typed[index] ?? '').length < length);
   useImperativeHandle(ref, () => ({
     focus: () => fields.current[Math.max(0, firstMissing)]?.focus(),
     getValue: () => value,
@@ -93,18 +86,12 @@ export const DepositInput = ({
       />
     );
 
-  /** Sets a part, and perhaps those behind it. The cursor goes on from the last one. */
-  const change = (index: number, ...texts: string[]) => {
-    const set = texts.map(text => convertNumbersToEnglish(text).replace(/\D/g, ''));
-    const changed = parts.map((other, place) => set[place - index] ?? other);
-    take(changed.some(Boolean) ? changed.join('-') : '');
-    const last = index + set.length - 1;
-    const part = changed[last] ?? '';
-    emptied.current = part === '' ? last : undefined;
-    if (part === '') fields.current[last - 1]?.focus();
-    else if (part.length < (lengths[last] ?? 0)) fields.current[last]?.focus();
-    else if (last < lengths.length - 1) fields.current[last + 1]?.focus();
-    else Keyboard.dismiss();
+  const change = (index: number, text: string) => {
+    // Of several quick keys, only the last is drawn.
+    const texts = fields.current.slice(0, lengths.length).map(field => field?.text ?? '');
+    take(texts.some(Boolean) ? texts.join('-') : '');
+    if (text === '') fields.current[index - 1]?.goOn();
+    else if (index === lengths.length - 1 && text.length === lengths[index]) Keyboard.dismiss();
   };
   /** The whole number may be pasted into any of its fields. */
   const takeWhole = (text: string): boolean => {
@@ -114,62 +101,24 @@ export const DepositInput = ({
     Keyboard.dismiss();
     return true;
   };
-  /**
-   * Once a part is emptied, the cursor stands in the one before it; and quick keys still arrive in a part that they have
-   * completed. Both mean the next part.
-   */
-  const takeForNext = (index: number, text: string, whole: string): boolean => {
-    const [part = '', next = ''] = parts.slice(index);
-    const [length = 0, nextLength = 0] = lengths.slice(index);
-    const isQuick = text.startsWith(part) && text.length > length;
-    const isBack = emptied.current === index + 1 && isOneKey(part, whole);
-    const added = isQuick ? text.slice(length) : isBack ? insertedText(part, whole) : '';
-    const longer = next.length < nextLength ? next + added : added;
-    if (added === '' || longer.length > nextLength) return false;
-    if (isQuick) fields.current[index + 1]?.goOnFrom(longer);
-    change(index, isQuick ? text.slice(0, length) : part, longer);
-    return true;
-  };
-  /** The cursor goes on by itself, so that a mistake in the last digit of a part is noticed in the next. */
-  const deleteBefore = (index: number) => {
-    const shorter = parts[index - 1]?.slice(0, -1);
-    if (shorter === undefined) return;
-    fields.current[index - 1]?.goOnFrom(shorter);
-    change(index - 1, shorter);
-  };
   const fault = displayError && error ? error : undefined;
   return (
     <View style={styles.field}>
       <FieldTopLine label={placeholder} labelVisible error={fault} />
-      <View
+      <NumberParts
+        fields={fields}
+        dash="-"
         style={styles.row}
-        onStartShouldSetResponderCapture={() => {
-          emptied.current = undefined;
-          return false;
-        }}
-      >
-        {lengths.map((length, index) => (
-          <View
-            key={index}
-            style={[styles.part, {flexGrow: length, flexBasis: Math.max(length * DIGIT_WIDTH, LEAST_WIDTH)}]}
-          >
-            {index > 0 && <CustomText style={styles.dash}>-</CustomText>}
-            <CustomTextInput
-              ref={field => void (fields.current[index] = field)}
-              keyboardType="number-pad"
-              displayLabel={false}
-              customLabel={`${placeholder} ${localizeNumbers(index + 1)}`}
-              maxLength={length}
-              value={parts[index]}
-              takePasted={(text, whole) => takeWhole(text) || takeForNext(index, text, whole)}
-              onChangeText={text => change(index, text)}
-              onDeleteBefore={() => deleteBefore(index)}
-              backgroundStyles={styles.digitsBox}
-              inputStyles={[styles.digits, fault !== undefined && styles.wrong]}
-            />
-          </View>
-        ))}
-      </View>
+        parts={lengths.map((length, index) => ({
+          displayLabel: false,
+          customLabel: `${placeholder} ${localizeNumbers(index + 1)}`,
+          maxLength: length,
+          value: typed[index] ?? '',
+          takePasted: takeWhole,
+          onChangeText: text => change(index, text),
+          inputStyles: [styles.digits, fault !== undefined && styles.wrong],
+        }))}
+      />
     </View>
   );
 };
@@ -177,10 +126,7 @@ export const DepositInput = ({
 const styles = StyleSheet.create({
   field: {marginTop: Spacing.tight},
   /** A number runs from left to right in every language. */
-  row: {direction: 'ltr', flexDirection: 'row'},
-  part: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, minWidth: LEAST_WIDTH},
-  dash: {...Typography.title, width: 12, textAlign: 'center'},
-  digitsBox: {flex: 1, minWidth: 0},
+  row: {direction: 'ltr'},
   wrong: {borderColor: Colors.failedTextColor},
   digits: {textAlign: 'center', paddingHorizontal: 0},
 });

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet, View} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {wordsOf, type ActionPlace} from '../../core/tellOutcome';
@@ -44,7 +44,7 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
     void ClipboardUtils.getCardFromClipboard().then(copied => copied && setPan(typed => typed || copied));
   }, []);
 
-  const take = (digits = '') => {
+  const take = (digits: string) => {
     setRefusal(undefined);
     setPan(digits);
   };
@@ -106,7 +106,11 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
             type="card"
             value={pan}
             isTried={failure !== undefined}
-            onChangeText={(_, digits) => take(digits)}
+            onChangeText={(_, digits = '') => {
+              take(digits);
+              // The keyboard hides why nothing goes on.
+              if (isPanNumberFormat(digits)) Keyboard.dismiss();
+            }}
             autoFocus
             caretHidden
             keyboardType="number-pad"

@@ -42,10 +42,12 @@ export const toSentProof = ({pin, ...printed}: CardProof): Pick<CardProof, 'pin'
   return {pin, cvv2, expireMonth: expireMonth && expireMonth.padStart(2, '0'), expireYear};
 };
 
+export const isCvv2 = (text: string): boolean => /^\d{3,4}$/.test(text);
+
 const findFault = (field: string, text: string, mayBeEmpty: boolean): string | undefined => {
   if (text === '') return mayBeEmpty ? undefined : i18n('validation.fillBlankInputs');
   // The bank would count it as a wrong one, and block the card after a few.
-  if (field === 'cvv2' && !/^\d{3,4}$/.test(text)) return i18n('paymentScreen.invalidCvv2');
+  if (field === 'cvv2' && !isCvv2(text)) return i18n('paymentScreen.invalidCvv2');
   const isWrong =
     (field === 'expireMonth' && !readTypedExpiry(text, '01')) ||
     (field === 'expireYear' && !readTypedExpiry('01', text));

@@ -2,11 +2,15 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {convertNumbersToEnglish} from '../../util/digits';
 
-/** Removes blanks, dashes and brackets, which address books contain: only digits and a leading "+" stay. */
+/**
+ * Removes blanks, dashes and brackets, which address books contain: only digits and a leading "+" stay. A mobile number
+ * gets the zero that it lacks, unless it begins with the country's code, and its end is missing.
+ */
 export const toSimNumber = (text: string): string =>
   convertNumbersToEnglish(text)
     .replace(/[^\d+]/g, '')
-    .replace(/(?!^)\+/g, '');
+    .replace(/(?!^)\+/g, '')
+    .replace(/^(?=9(?!8)\d{9}$)/, '0');
 
 /** The country's code as a number can begin with it: "+98" and "0098", for example. */
 export const countryStarts = (): string[] => {

@@ -1,5 +1,10 @@
 import type {Typed} from '../../../platform/caret/types';
 
+/** The key that deletes what stands before the caret, */
+export const BACKSPACE = '\b';
+/** and the one for what stands behind it, which only a browser has. */
+export const DELETE = '\x7f';
+
 /** What the field itself puts between digits. */
 const SEPARATORS = /[,\s]/g;
 
@@ -7,23 +12,34 @@ export const countTyped = (text: string): number => text.replace(SEPARATORS, '')
 
 export const textOf = ({ahead, behind}: Typed): string => ahead + behind;
 
+export const splitAt = (text: string, place: number): Typed => ({
+  ahead: text.slice(0, Math.max(0, place)),
+  behind: text.slice(Math.max(0, place)),
+});
+
+export const atEnd = (text: string): Typed => ({ahead: text, behind: ''});
+
 /** What the field has made of a text, with the caret before the same characters. */
 export const placeCaret = (shown: string, typed: Typed): Typed => {
+  if (shown === textOf(typed)) return typed;
   const charactersBehind = countTyped(typed.behind);
   let place = shown.length;
   while (place > 0 && countTyped(shown.slice(place - 1)) <= charactersBehind) place--;
-  // The field puts a deleted separator back: without this, the Delete key would never get further.
-  while (typed.isForward && /[,\s]/.test(shown.charAt(place))) place++;
-  return shown === textOf(typed) ? typed : {ahead: shown.slice(0, place), behind: shown.slice(place)};
+  return splitAt(shown, place);
 };
 
-/** Whoever deletes behind a separator, which the field would only put back, means the digit before it. */
-export const withoutDigit = (before: string, typed: Typed): Typed => {
-  const {ahead, behind, isForward} = typed;
-  const deleted = before.slice(ahead.length, before.length - behind.length);
-  const isSeparator = /^[,\s]$/.test(deleted) && ahead + deleted + behind === before;
-  return isSeparator && !isForward ? {...typed, ahead: ahead.replace(/[^,\s][,\s]*$/, '')} : typed;
-};
+interface Grouped {
+  type?: string;
+}
+
+/** Whether the field puts something between digits. Whoever deletes that means the digit beside it. */
+const isGrouped = ({type}: Grouped): boolean => type === 'amount' || type === 'card';
+
+export const withoutPrevious = (ahead: string, rules: Grouped): string =>
+  isGrouped(rules) ? ahead.replace(/[^,\s][,\s]*$/, '') : ahead.slice(0, -1);
+
+export const withoutNext = (behind: string, rules: Grouped): string =>
+  isGrouped(rules) ? behind.replace(/^[,\s]*[^,\s]/, '') : behind.slice(1);
 
 /** What was typed or pasted at the caret. Empty if anything of the text before is gone. */
 export const addedTo = (before: string, {ahead, behind}: Typed): string => {
@@ -31,42 +47,21 @@ export const addedTo = (before: string, {ahead, behind}: Typed): string => {
   return place >= 0 && ahead.slice(0, place) + behind === before ? ahead.slice(place) : '';
 };
 
+/** The single key that makes one text of another. */
+export const keyBetween = (before: string, now: Typed): string | undefined => {
+  const {ahead, behind, isForward} = now;
+  const added = addedTo(before, now);
+  if (added.length === 1) return added;
+  const isShorter = before.length === ahead.length + behind.length + 1;
+  const isDeleted = isShorter && before.startsWith(ahead) && before.endsWith(behind);
+  return isDeleted ? (isForward ? DELETE : BACKSPACE) : undefined;
+};
+
 /** Where the text begins to be another one. */
 const startOfChange = (before: string, typed: string): number => {
   let start = 0;
   while (start < before.length && typed[start] === before[start]) start++;
   return start;
-};
-
-/** Whether the text has just one character more. */
-export const isOneKey = (before: string, typed: string): boolean => {
-  const key = startOfChange(before, typed);
-  return typed.length === before.length + 1 && typed.slice(0, key) + typed.slice(key + 1) === before;
-};
-
-export interface Change {
-  before: string;
-  /** As the phone has told it. */
-  heard: Typed;
-  /** What the field shows instead. */
-  answer: Typed;
-}
-
-/**
- * A quick key changes the text that stood in the phone's field before it got the answer to the last change. Returns the
- * same change of the answer, or else the change itself.
- */
-export const followAnswer = (now: Typed, {before, heard, answer}: Change): Typed => {
-  const follows = ({ahead, behind}: Typed) =>
-    now.behind === behind && (now.ahead.slice(0, -1) === ahead || now.ahead === ahead.slice(0, -1));
-  // What is left of a separator that the field has taken away wasn't typed.
-  const isLeftOver =
-    now.ahead.length > answer.ahead.length && countTyped(now.ahead) === countTyped(answer.ahead);
-  if ((follows(answer) && !isLeftOver) || !follows(heard)) return now;
-  if (now.ahead.length > heard.ahead.length) return {...answer, ahead: answer.ahead + now.ahead.slice(-1)};
-  // If the field has ignored the key before, that is the one deleted.
-  const isIgnored = textOf(answer) === before && textOf(heard).length > before.length;
-  return isIgnored ? answer : {...answer, ahead: answer.ahead.slice(0, -1)};
 };
 
 /** Puts another character in the place of the one that was typed. */

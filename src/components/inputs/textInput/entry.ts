@@ -4,7 +4,7 @@ import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {checkSecureCharacters} from '../../../util/secureCharacters';
 import {withoutUnseen} from '../../../util/texts';
-import {countTyped, insertedText, isOneKey, replaceKey} from './caret';
+import {countTyped, insertedText, replaceKey} from './caret';
 
 export interface EntryRules {
   type?: 'amount' | 'card' | 'deposit' | 'iban' | '';
@@ -38,6 +38,9 @@ type Refused = {
   refused: TextKey;
   character: string;
 };
+
+/** The text for the field, or a refusal. */
+export type Entry = Accepted | Refused;
 
 /** Digits and separators as ASCII, whatever the keyboard types: "۱۲٫۵" is 12.5. */
 const toPlainNumber = (typed: string): string =>
@@ -81,7 +84,7 @@ const allowedIn = (type: EntryRules['type'], digitsOnly?: boolean): RegExp => {
   return digitsOnly ? /^\d*$/ : /^[\d.,]*$/;
 };
 
-const toNumber = (typed: string, rules: EntryRules): Accepted | Refused => {
+const toNumber = (typed: string, rules: EntryRules): Entry => {
   const {type, digitsOnly, fractionDigit = 0, ungrouped} = rules;
   const number = typed.replace(besideDigits(rules), '');
   if (!allowedIn(type, digitsOnly).test(number)) return refuse('exceptions.invalidInputValueError');
@@ -118,12 +121,12 @@ const mostOf = ({type, maxLength = type === 'card' ? 16 : Infinity}: EntryRules)
 export const isFull = (text: string, rules: EntryRules): boolean =>
   (rules.type === 'card' ? text.replace(/\D/g, '') : text).length >= mostOf(rules);
 
-/** Checks and formats a text that the customer has typed or pasted. Returns the text for the field, or a refusal. */
-export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused => {
+/** Checks and formats a text that the customer has typed or pasted. */
+export const takeEntry = (typed: string, rules: EntryRules): Entry => {
   const {type, numeric, allowSecureCharacters, takesLast, before = ''} = rules;
   const isNumber = numeric || Boolean(type);
   const number = isNumber ? toPlainNumber(typed) : typed;
-  const isKey = isOneKey(before, typed);
+  const isKey = typed.length === before.length + 1 && insertedText(before, typed).length === 1;
   const seen = type === 'amount' ? toAmount(typed, number, isKey, rules) : number;
   // Forbidden characters already in the field are allowed; only new ones are refused.
   const {secureCharacter} = checkSecureCharacters(seen, before);

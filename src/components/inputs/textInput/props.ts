@@ -56,13 +56,13 @@ export interface CustomTextInputProps
   isComplete?: boolean;
   /** The customer has confirmed the text as it is. If it is masked, the next one typed takes its place. */
   isTried?: boolean;
+  /** Gets the new text before it is checked. Returns true if it has handled the text: the field then ignores it. */
+  takePasted?: (text: string) => boolean;
   /**
-   * Gets the new text before it is checked: without an old one that gives way, and as a whole. Returns true if it has
-   * handled the text: the field then ignores it.
+   * Takes a key that the customer means for the field before this one (-1), as it is empty, or for the one behind (1), as
+   * it is full.
    */
-  takePasted?: (text: string, whole: string) => boolean;
-  /** Called when the customer deletes in the empty field: they mean the end of the one before. */
-  onDeleteBefore?: () => void;
+  passOn?: (key: string, by: -1 | 1) => void;
   onFocus?: () => void;
   /** Runs on a press on the field. With `editable={false}` the field is a button, such as one for a picker. */
   onPress?: () => unknown;

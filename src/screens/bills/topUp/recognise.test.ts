@@ -21,6 +21,8 @@ it.each([
   ['+49 170 1234567', 'unsupported'],
   ['0935', 'irancell'],
   ['0935 111 223', 'irancell'],
+  ['9', 'unknown yet'],
+  ['935 111 2233', 'irancell, complete'],
   ['0935 111 2233', 'irancell, complete'],
   ['0935 111 22334', 'irancell'],
   ['۰۹۳۵-۱۱۱-۲۲۳۳', 'irancell, complete'],

@@ -14,7 +14,8 @@ export interface Recognised {
 }
 
 export const recognise = (simNumber: string, operators: readonly TopUpOperator[]): Recognised => {
-  const national = toNationalNumber(simNumber);
+  // Some begin without the zero.
+  const national = toNationalNumber(simNumber).replace(/^(?=9)/, '0');
   const [found] = operators
     .flatMap(operator => operator.prefixes.map(prefix => ({operator, prefix})))
     .filter(({prefix}) => national.startsWith(prefix))
