@@ -19,10 +19,10 @@ const codeOf = ({secret, length}: Generator, period: number): string => {
   return String(number % 10 ** length).padStart(length, '0');
 };
 
-/** The period to which the code belongs. The ones before and after count too, as a phone's clock may be wrong. */
+/** The period to which the code belongs: the present one, or the one before, because typing and sending take a while. */
 export const findPeriod = (generator: Generator, code: string | undefined): number | undefined => {
   const now = Math.floor(Date.now() / generator.period);
-  return [now, now - 1, now + 1].find(period => codeOf(generator, period) === code);
+  return [now, now - 1].find(period => codeOf(generator, period) === code);
 };
 
 /** The generators of one-time passwords on the phones of customers, as the bank knows them. */

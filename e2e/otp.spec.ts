@@ -107,6 +107,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     cause,
   }) => {
     await context.grantPermissions(['camera']);
+    await page.clock.install();
     await withoutSensor(page);
     await open('narvan', language);
     await filmCode(JSON.stringify(await ask('otpActivation/sara/MODERN_FIRST_PASSWORD')), film);
@@ -135,6 +136,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await expect(page.getByRole('textbox', {name: login.otp})).toHaveValue('');
     await page.getByRole('textbox', {name: paymentScreen.otpLoginPassword}).fill(PIN);
     await button(page, general.confirm).click();
+    // The code of this minute has opened the bank before.
+    await page.clock.fastForward('01:00');
     await expect(page.getByRole('textbox', {name: login.otp})).toHaveValue(/^\d{6}$/);
   });
 
@@ -300,6 +303,44 @@ test('a phone that two customers share asks before one replaces the codes of the
   await choosePin(page, en_us);
   await expect(button(page, otp.settingsScreen.title)).toBeVisible();
   await expect(code).toHaveCount(0);
+});
+
+test('two payments in a row cost no attempt, on a phone whose clock is an hour fast', async ({
+  page,
+  open,
+  ask,
+}) => {
+  test.slow();
+  const {otp, general, paymentScreen, transfer} = en_us;
+  await page.clock.install({time: Date.now() + 3_600_000});
+  await withoutSensor(page);
+  await open('narvan', 'en_us');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await button(page, paymentScreen.otp).click();
+  await choosePin(page, en_us);
+  await newActivation(page, en_us).click();
+  await button(page, otp.types.CARD_SECOND_PASSWORD).click();
+  await page.getByRole('switch', {name: /0174/}).click();
+  await button(page, general.continue).click();
+  await typeCode(page, ask, en_us);
+  await expect(otpCard(page, otp.types.CARD_SECOND_PASSWORD)).toBeVisible();
+  await page.goBack();
+
+  const sheet = page.getByRole('dialog');
+  for (const amount of [1_500_001, 1_500_002]) {
+    await enterAmount(page, amount, 'en_us');
+    await enterDestination(page, 'card', 'en_us');
+    await chooseSource(page, 'card', 'en_us');
+    await button(page, paymentScreen.getOtp).click();
+    // The next code may be most of a minute away.
+    const pin = sheet.getByRole('textbox', {name: paymentScreen.pin, exact: true});
+    await expect(pin).toHaveValue(/^\d{6}$/, {timeout: 65_000});
+    await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
+    await sheetButton(page).click();
+    await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+    await button(page, general.close).click();
+  }
+  expect(await ask<PaymentReport[]>('payments')).toHaveLength(2);
 });
 
 test('a login to another channel leaves the login page its menus, however slow the bank was', async ({

@@ -124,7 +124,7 @@ export const otpRoutes = [
         const generator = earlierGenerator(type);
         if (!generator || findPeriod(generator, password) === undefined) return false;
         bank.generators.add(cif, type, generator);
-        return true;
+        return bank.generators.use(cif, type, password);
       };
       return {
         cif,

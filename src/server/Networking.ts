@@ -8,6 +8,7 @@ import {toMultipart, type FormPart} from './multipart';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
 import {getSessionAndTryAgain} from './expiredSession';
+import {sendCodes} from './sentCodes';
 
 /** The options of a request. */
 export interface RequestOptions {
@@ -47,11 +48,11 @@ const toQuery = (params: object): string => {
 const NO_CONTENT = 204;
 
 /**
- * Sends a request in the current session. Handles an expired session, an unknown outcome, and a logout before the
- * answer.
+ * Sends a request in the current session. Handles an expired session, an unknown outcome, a logout before the answer, and
+ * the one-time passwords in its JSON body.
  */
 const call = <Data>(
-  path: string,
+  body: string | undefined,
   {headers, outlivesLogin, isChange, isRepeatable = !isChange, isAnswer, mayBeEmpty}: RequestOptions,
   send: (headers: RequestHeaders) => Promise<ServerAnswer<Data>>,
 ): Promise<ServerAnswer<Data>> => {
@@ -67,9 +68,10 @@ const call = <Data>(
     if (isChange && namesError(answer.data)) throw await unansweredError();
     return answer;
   };
+  const sendIn = (session: string | undefined) => sendCodes(body, () => exchangeIn(session));
   const answer = getSessionAndTryAgain(
     {isRepeatable, isChange, outlivesLogin},
-    isChange ? session => sendChange(() => exchangeIn(session)) : exchangeIn,
+    isChange ? session => sendChange(() => sendIn(session)) : sendIn,
   );
   return outlivesLogin ? answer : whileLoggedIn(answer);
 };
@@ -106,7 +108,7 @@ const sendForm = async (
 /** Every request to the bank's server. The operations in `services/` call it, nobody else does. */
 export const Networking = {
   get: <Data>(path: string, params?: object, options: RequestOptions = {}): Promise<ServerAnswer<Data>> =>
-    call(path, options, headers =>
+    call(undefined, options, headers =>
       exchangeJson<Data>({
         method: 'GET',
         path: path + (params ? toQuery(params) : ''),
@@ -117,18 +119,20 @@ export const Networking = {
       }),
     ),
 
-  post: <Data>(path: string, body?: object, options: RequestOptions = {}): Promise<ServerAnswer<Data>> =>
-    call(path, options, headers =>
+  post: <Data>(path: string, fields?: object, options: RequestOptions = {}): Promise<ServerAnswer<Data>> => {
+    const body = fields && toJson(fields);
+    return call(body, options, headers =>
       exchangeJson<Data>({
         method: 'POST',
         path,
         headers,
         isChange: options.isChange,
         asksForText: options.asksForText,
-        body: body && toJson(body),
+        body,
       }),
-    ).catch(tellOtpError),
+    ).catch(tellOtpError);
+  },
 
   upload: (path: string, parts: FormPart[], options: RequestOptions = {}): Promise<ServerAnswer<string>> =>
-    call(path, options, headers => sendForm(path, headers, parts)).catch(tellOtpError),
+    call(undefined, options, headers => sendForm(path, headers, parts)).catch(tellOtpError),
 };

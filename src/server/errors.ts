@@ -7,7 +7,12 @@ import {CAUSELESS, GENERAL_UNKNOWN, ServiceError, UNDECIDED, type ErrorRecord} f
 import type {UpdateInfo} from './UpdateInfo';
 
 type OwnKey =
-  'noConnection' | 'invalid_amount_error' | 'perhapsPaid' | 'debtChanged' | typeof GENERAL_UNKNOWN;
+  | 'noConnection'
+  | 'invalid_amount_error'
+  | 'perhapsPaid'
+  | 'debtChanged'
+  | 'codeIsUsed'
+  | typeof GENERAL_UNKNOWN;
 
 const errorRecord = (key: OwnKey): ErrorRecord => ({key, message: i18n(`exceptions.${key}`)});
 

@@ -6,6 +6,7 @@ import en_us from '../../i18n/en_us';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {platformStorage} from '../../platform/storage';
+import {sentCodes} from '../../server/sentCodes';
 import {Services} from '../../server/Services';
 import {ServiceError} from '../../server/ServiceError';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -41,6 +42,7 @@ const show = async (props: Shown) => {
 
 beforeEach(async () => {
   GlobalStore.reset();
+  sentCodes.change({areRefused: false});
   GlobalStore.multiSet([
     {key: 'currentLocale', value: 'en_us'},
     {key: 'bankId', value: 'narvan'},
@@ -61,6 +63,14 @@ interface Case {
   arrange?: () => unknown;
 }
 
+const logInWithoutCards = () => {
+  GlobalStore.multiSet([
+    {key: 'loginParams', value: {username: 'sara'}},
+    {key: 'private_permissions', value: ['requestOtp']},
+  ]);
+  ownCards.change({initialized: true});
+};
+
 const noGenerator = () => platformStorage.removeItem('activeItems');
 
 it.each<[string, Case]>([
@@ -73,7 +83,16 @@ it.each<[string, Case]>([
     'a card that takes no codes, though the device makes them for another',
     {offered: [SMS], status: 'INACTIVE'},
   ],
-  ['somebody else’s card of the bank', {offered: [SMS, GENERATOR]}],
+  ['a card of the bank, before login', {offered: [SMS, GENERATOR]}],
+  ['somebody else’s card of the bank, after login', {offered: [SMS], arrange: logInWithoutCards}],
+  [
+    'a card whose codes the bank has refused: another phone may make them now',
+    {
+      offered: [SMS, GENERATOR],
+      status: 'ACTIVE',
+      arrange: () => sentCodes.change({areRefused: true}),
+    },
+  ],
   ['a card of another bank', {offered: [SMS], props: {pan: '6037990000000000'}}],
   [
     'the bank doesn’t want its generator here',

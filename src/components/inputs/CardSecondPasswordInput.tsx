@@ -2,7 +2,6 @@ import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
-import {CardUtils} from '../../domain/accounts/CardUtils';
 import {takesCodes} from '../../domain/otp/cardCodes';
 import {isInternalOtpEnabled} from '../../domain/otp/settings';
 import {i18n} from '../../i18n/i18n';
@@ -64,6 +63,12 @@ const SmsOffer = ({help, loading, onPress}: SmsOfferProps) => {
   );
 };
 
+const helpFor = (acceptsCodes: boolean | undefined, isAsked: boolean): string => {
+  if (isAsked) return i18n('paymentScreen.newestSmsCounts');
+  if (acceptsCodes === undefined) return i18n('paymentScreen.otpHelpIfOn');
+  return i18n(acceptsCodes ? 'paymentScreen.otpHelp' : 'paymentScreen.smsHelp');
+};
+
 /** The second password of a card. One made for this payment comes by SMS, or from the generator on this device. */
 export const CardSecondPasswordInput = ({
   ref,
@@ -78,12 +83,13 @@ export const CardSecondPasswordInput = ({
   ...marks
 }: CardSecondPasswordInputProps) => {
   const field = useRef<OtpSmsInput>(null);
+  const [isAsked, setAsked] = useState(false);
   const [mayAskForSms] = useState(() => PermissionUtils.userHasPermissions([Permissions.REQUEST_OTP]));
   useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}), []);
   /** Undefined if nobody knows. A wrong code costs an attempt, and a few of them the card. */
   const acceptsCodes = takesCodes(pan);
-  const help = i18n(acceptsCodes === false ? 'paymentScreen.smsHelp' : 'paymentScreen.otpHelp');
   const askForSms = () => {
+    setAsked(true);
     field.current?.expectSms();
     return onSendOtpPress?.();
   };
@@ -92,7 +98,7 @@ export const CardSecondPasswordInput = ({
       {!onlyStaticPin && (
         <CodeSources
           otpType={OTP.TYPES.CARD_SECOND_PASSWORD}
-          hasGenerator={acceptsCodes !== false && isInternalOtpEnabled() && CardUtils.isLocalCard(pan)}
+          hasGenerator={acceptsCodes !== false && isInternalOtpEnabled()}
           alwaysSms={acceptsCodes === undefined}
           value={value ?? ''}
           onCode={code => onOtpUpdate?.(code)}
@@ -101,7 +107,12 @@ export const CardSecondPasswordInput = ({
             autoUpdate: i18n('paymentScreen.pinAutoUpdateHint'),
             notActive: i18n('paymentScreen.otpIsNotActive'),
           }}
-          sms={mayAskForSms && showQuillo && <SmsOffer {...{help, loading}} onPress={askForSms} />}
+          sms={
+            mayAskForSms &&
+            showQuillo && (
+              <SmsOffer help={helpFor(acceptsCodes, isAsked)} loading={loading} onPress={askForSms} />
+            )
+          }
         />
       )}
       <OtpSmsInput

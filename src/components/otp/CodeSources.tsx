@@ -2,6 +2,8 @@ import {useEffect, useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {makesCodesForCustomer} from '../../domain/otp/owner';
 import type {OtpType} from '../../domain/otp/profiles';
+import {sentCodes} from '../../server/sentCodes';
+import {useObservable} from '../../store/Observable';
 import {Loader} from '../basics/Loader';
 import {InAppCode, type InAppCodeProps} from './InAppCode';
 
@@ -25,10 +27,11 @@ interface CodeSourcesProps extends InAppCodeProps {
 
 /**
  * Shows above a field where its code can come from. If the generator on this phone makes such codes, an SMS is offered
- * only with `alwaysSms`.
+ * only with `alwaysSms`, or after the bank has refused one: another phone may make them now.
  */
 export const CodeSources = ({hasGenerator, alwaysSms = false, sms, ...inAppCode}: CodeSourcesProps) => {
   const isActive = useIsActive(inAppCode.otpType);
+  const {areRefused} = useObservable(sentCodes);
   if (hasGenerator && isActive === undefined)
     return (
       <View style={styles.block}>
@@ -37,7 +40,7 @@ export const CodeSources = ({hasGenerator, alwaysSms = false, sms, ...inAppCode}
     );
   return (
     <View style={styles.block}>
-      {(alwaysSms || !(hasGenerator && isActive)) && sms}
+      {(alwaysSms || areRefused || !(hasGenerator && isActive)) && sms}
       {hasGenerator && <InAppCode {...inAppCode} />}
     </View>
   );

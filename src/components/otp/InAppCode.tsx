@@ -8,6 +8,8 @@ import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
+import {convertNumbersToEnglish} from '../../util/digits';
+import {withoutUnseen} from '../../util/texts';
 import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
 import {LinkButton} from '../basics/LinkButton';
@@ -17,9 +19,9 @@ import {OtpUnlock} from './OtpUnlock';
 export interface InAppCodeProps {
   otpType: OtpType;
   texts: {getCode: string; autoUpdate: string; notActive: string};
-  /** What stands in the field. The codes end as soon as the customer enters something else, such as a code from an SMS. */
+  /** What stands in the field. What the customer types there stays, such as a code from an SMS. */
   value: string;
-  /** Gets the present code and each later one, and an empty text when the app is left. */
+  /** Gets the present code and each later one, and an empty text while that is used, or when the app is left. */
   onCode: (code: string) => void;
 }
 
@@ -29,14 +31,17 @@ type Stage = 'closed' | 'checking' | 'locked' | 'open' | 'notActive';
 export const InAppCode = ({otpType, texts, value, onCode}: InAppCodeProps) => {
   const [stage, setStage] = useState<Stage>('closed');
   const [config, setConfig] = useState<OtpConfig>();
-  const [given, setGiven] = useState('');
-  // Whoever types the code that they see still wants to see it.
-  if (stage === 'open' && given !== '' && !given.startsWith(value)) setStage('closed');
+  /** The code that the field got last. Undefined at first: whoever asks for a code wants it in place of what they typed. */
+  const [given, setGiven] = useState<string>();
+  /** The code in view although a newer one has come. */
+  const [held, setHeld] = useState<string>();
+  const typed = withoutUnseen(convertNumbersToEnglish(value));
+  const isOfCode = !given || given.startsWith(typed);
   // Somebody else may come back: they would pay, or log in, with a code that stays in the field.
   const close = useEffectEvent(() => {
     if (stage !== 'open') return;
     setStage('closed');
-    onCode('');
+    if (isOfCode) onCode('');
   });
   useEffect(() => {
     const listener = onLeave(close);
@@ -44,14 +49,17 @@ export const InAppCode = ({otpType, texts, value, onCode}: InAppCodeProps) => {
   }, []);
 
   const give = (code: string) => {
-    const isTyping = given !== '' && value !== '' && value !== given;
-    if (isTyping) return setStage('closed');
+    // Whoever is typing the code can finish: the bank takes it a little longer, but not the one half with the other.
+    const isHalfTyped = Boolean(given && typed) && isOfCode && typed !== given;
+    if (isHalfTyped && !held) return setHeld(given);
+    setHeld(undefined);
     setGiven(code);
-    onCode(code);
+    if (given === undefined || typed === '' || typed === given) onCode(code);
   };
   const open = async (isUnlocked: boolean) => {
     setStage('checking');
-    setGiven('');
+    setGiven(undefined);
+    setHeld(undefined);
     try {
       setConfig(await getWorkingOtpConfig(otpType));
       const isOwner = isUnlocked ? isOwnerHere() : await isOwnerLoggedIn(otpType);
@@ -66,9 +74,20 @@ export const InAppCode = ({otpType, texts, value, onCode}: InAppCodeProps) => {
   if (stage === 'open' && config)
     return (
       <View style={styles.block}>
-        <CustomText style={styles.hint}>{texts.autoUpdate}</CustomText>
+        {isOfCode ? (
+          <CustomText style={styles.hint}>{texts.autoUpdate}</CustomText>
+        ) : (
+          <LinkButton icon={Icons.lock} title={texts.getCode} onPress={() => onCode(given)} />
+        )}
         <View style={styles.code}>
-          <OtpItem {...config} briefMode otpType={otpType} otpFontSize={16} onOtpUpdate={give} />
+          <OtpItem
+            {...config}
+            briefMode
+            heldCode={held}
+            otpType={otpType}
+            otpFontSize={16}
+            onOtpUpdate={give}
+          />
         </View>
       </View>
     );

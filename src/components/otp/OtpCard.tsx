@@ -7,6 +7,7 @@ import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
+import {Typography} from '../../theme/Typography';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {isSmallScreen} from '../../util/ResponsiveUtils';
 import {showActions, type ActionListItem} from '../overlays/ActionListModal';
@@ -20,6 +21,8 @@ interface OtpCardProps {
   otpType: OtpType;
   title: string;
   code?: string;
+  /** Says in place of the code that it is used. */
+  usedText?: string;
   /** Shows how long the code is still valid. */
   timer: ReactNode;
   onPress: () => unknown;
@@ -29,7 +32,7 @@ interface OtpCardProps {
 }
 
 /** One activated kind of one-time password. A press copies its code. */
-export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpCardProps) => {
+export const OtpCard = ({otpType, title, code, usedText, timer, onPress, ...actions}: OtpCardProps) => {
   const isOfCards = otpType === 'CARD_FIRST_PASSWORD' || otpType === 'CARD_SECOND_PASSWORD';
   const manageCards: ActionListItem = {
     text: i18n('otp.mainScreen.cardsManagement'),
@@ -50,7 +53,7 @@ export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpC
   };
   return (
     <View style={styles.card}>
-      <Touchable accessibilityLabel={[title, code].filter(Boolean).join(': ')} onPress={onPress}>
+      <Touchable accessibilityLabel={[title, usedText ?? code].filter(Boolean).join(': ')} onPress={onPress}>
         <View style={styles.header}>
           <Icon
             icon={Icons.otpType[otpType] ?? Icons.otpType.DEFAULT}
@@ -63,8 +66,12 @@ export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpC
         </View>
         <View style={styles.body}>
           <View style={styles.timer}>{timer}</View>
-          <OtpValue value={code} fontSize={25} />
-          {code && <Icon icon={Icons.generalMedium.copy} size={20} color={Colors.textDark2} />}
+          {usedText ? (
+            <CustomText style={styles.used}>{usedText}</CustomText>
+          ) : (
+            <OtpValue value={code} fontSize={25} />
+          )}
+          {Boolean(code) && <Icon icon={Icons.generalMedium.copy} size={20} color={Colors.textDark2} />}
         </View>
       </Touchable>
       <Touchable
@@ -97,5 +104,6 @@ const styles = StyleSheet.create({
   title: {flex: 1, lineHeight: 24, color: Colors.textDark},
   body: {flexDirection: 'row', alignItems: 'center', minHeight: 56, gap: 12},
   timer: {flex: 1},
+  used: {...Typography.row, flex: 2, color: Colors.textDark},
   more: {alignSelf: 'flex-end', width: 48, height: 44, alignItems: 'flex-end', justifyContent: 'center'},
 });

@@ -1,10 +1,14 @@
 import {Component} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {showError, showSuccess} from '../../core/overlays/show';
 import {followOtp, openOtpGenerator} from '../../domain/otp/generator';
 import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
 import {i18n} from '../../i18n/i18n';
 import {clipboard} from '../../platform/clipboard';
+import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
+import {replacePlaceholders} from '../../util/placeholders';
+import {CustomText} from '../basics/CustomText';
 import {OtpCard} from './OtpCard';
 import {OtpTimer} from './OtpTimer';
 import {OtpValue} from './OtpValue';
@@ -12,6 +16,8 @@ import {OtpValue} from './OtpValue';
 interface BriefView {
   /** Shows only the code and the time it has left. */
   briefMode: true;
+  /** Stays in view in place of the present code. */
+  heldCode?: string;
   otpFontSize?: number;
 }
 
@@ -24,12 +30,12 @@ interface CompleteView {
 
 type OtpItemProps = OtpConfig & {
   otpType: OtpType;
-  /** Gets the present code and each later one. */
+  /** Gets the present code and each later one, and an empty text while the present one is used. */
   onOtpUpdate?: (code: string) => void;
 } & (BriefView | CompleteView);
 
 interface State {
-  /** Both are absent while there is no code. */
+  /** Both are absent while there is no code. An empty one is used. */
   code?: string;
   secondsLeft?: number;
 }
@@ -52,14 +58,17 @@ export class OtpItem extends Component<OtpItemProps, State> {
 
   override render() {
     const {props} = this;
-    const {code} = this.state;
-    const timer = (
-      <OtpTimer secondsLeft={this.state.secondsLeft} otpGenerationPeriod={props.otpGenerationPeriod} />
-    );
+    const {code, secondsLeft} = this.state;
+    const usedText = code === '' ? replacePlaceholders(i18n('otp.codeIsUsed'), secondsLeft) : undefined;
+    const timer = <OtpTimer secondsLeft={secondsLeft} otpGenerationPeriod={props.otpGenerationPeriod} />;
     if (props.briefMode)
       return (
         <View>
-          <OtpValue value={code} fontSize={props.otpFontSize ?? 16} />
+          {usedText ? (
+            <CustomText style={styles.used}>{usedText}</CustomText>
+          ) : (
+            <OtpValue value={props.heldCode ?? code} fontSize={props.otpFontSize ?? 16} />
+          )}
           {timer}
         </View>
       );
@@ -69,6 +78,7 @@ export class OtpItem extends Component<OtpItemProps, State> {
         otpType={otpType}
         title={otpTitle}
         code={code}
+        usedText={usedText}
         timer={timer}
         onPress={() => this.copy(otpTitle)}
         onCardsManagementPress={() => onCardsManagementPress?.(otpType)}
@@ -99,7 +109,7 @@ export class OtpItem extends Component<OtpItemProps, State> {
 
   private async copy(title: string) {
     const {code} = this.state;
-    if (code === undefined) return;
+    if (!code) return;
     try {
       await clipboard.write(code);
       showSuccess('', `${title} ${i18n('otp.mainScreen.copied')}`);
@@ -108,3 +118,7 @@ export class OtpItem extends Component<OtpItemProps, State> {
     }
   }
 }
+
+const styles = StyleSheet.create({
+  used: {...Typography.row, textAlign: 'center', color: Colors.textDark},
+});

@@ -1,10 +1,14 @@
-import {ownCards} from '../accounts/CachedList';
+import {SessionManager} from '../../server/SessionManager';
+import {isKnown, ownCards} from '../accounts/CachedList';
+import {CardUtils} from '../accounts/CardUtils';
 
 /**
- * Whether a card's second password is a code from a generator. Undefined if the bank hasn't said so: before login, of
- * somebody else's card, or if it never does.
+ * Whether a card's second password can be a code from the customer's generator. Undefined if nobody knows: before login, or
+ * if the bank doesn't say so of its cards.
  */
 export const takesCodes = (pan: string): boolean | undefined => {
-  const status = ownCards.state.data.find(card => card.pan === pan)?.secondOtpStatus;
-  return status ? status === 'ACTIVE' : undefined;
+  const ownCard = ownCards.state.data.find(card => card.pan === pan);
+  if (ownCard?.secondOtpStatus) return ownCard.secondOtpStatus === 'ACTIVE';
+  const isOthers = !ownCard && SessionManager.isLogin() && isKnown(ownCards.state);
+  return isOthers || !CardUtils.isLocalCard(pan) ? false : undefined;
 };

@@ -1,3 +1,4 @@
+import {isClockWrong, learnBankTime, timeOfCodes} from '../../server/bankClock';
 import {createOtpGenerator, followOtp} from './generator';
 
 const SECRET = '3132333435363738393031323334353637383930';
@@ -37,5 +38,20 @@ test('a new code comes in the moment in which the old one ends', () => {
   stop();
   jest.advanceTimersByTime(60_000);
   expect(told).toHaveLength(8);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['an hour fast', -3_600_000],
+  ['an hour slow', 3_600_000],
+  ['right', 0],
+])('on a phone whose clock is %s, codes are those of the bank’s time, never of times to come', (_, ahead) => {
+  jest.useFakeTimers({now: 1111111109_900});
+  const sentAt = Date.now() - 300;
+  learnBankTime(new Date(Date.now() + ahead).toUTCString(), sentAt);
+  const time = timeOfCodes() - ahead;
+  expect(time).toBeLessThanOrEqual(Date.now());
+  expect(time).toBeGreaterThan(Date.now() - 1000);
+  expect(isClockWrong()).toBe(ahead !== 0);
   jest.useRealTimers();
 });

@@ -1,6 +1,9 @@
 import {hmac} from '@noble/hashes/hmac.js';
 import {sha1} from '@noble/hashes/legacy.js';
 import {hexToBytes} from '@noble/hashes/utils.js';
+import {isClockWrong, timeOfCodes} from '../../server/bankClock';
+import {openSession} from '../../server/expiredSession';
+import {outcomeOfCode, rememberCode, sentCodes} from '../../server/sentCodes';
 import {getOtpConfig, readSecret, type OtpConfig, type OtpType} from './profiles';
 
 /** Makes the codes of one profile. Times are in milliseconds since 1970. */
@@ -43,8 +46,15 @@ export const getWorkingOtpConfig = async (otpType: OtpType): Promise<OtpConfig> 
   return config;
 };
 
+/** The code of that time. From now on, the app notices when it is sent to the bank. */
+export const makeCode = (generator: OtpGenerator, time: number): string => {
+  const code = generator.codeAt(time);
+  rememberCode(code, generator.timeLeft(time));
+  return code;
+};
+
 interface OtpEvents {
-  /** Called with each new code. */
+  /** Called with each new code, and with an empty text while the present one is used: the bank takes each once. */
   onCode: (code: string) => void;
   onSecond: (secondsLeft: number) => void;
 }
@@ -53,16 +63,26 @@ interface OtpEvents {
 export const followOtp = (generator: OtpGenerator, {onCode, onSecond}: OtpEvents): (() => void) => {
   let timer: ReturnType<typeof setTimeout>;
   let goodUntil: number | undefined;
+  let offered = '';
+  const offer = (code: string) => onCode((offered = code));
   const tick = () => {
-    const now = Date.now();
+    const now = timeOfCodes();
     const left = generator.timeLeft(now);
     timer = setTimeout(tick, left % 1000 || 1000);
     if (now + left !== goodUntil) {
       goodUntil = now + left;
-      onCode(generator.codeAt(now));
+      const code = makeCode(generator, now);
+      offer(['used', 'unheard'].includes(outcomeOfCode(code) ?? '') ? '' : code);
     }
     onSecond(Math.ceil(left / 1000));
   };
   tick();
-  return () => clearTimeout(timer);
+  // After a lost answer it stays, for the repetition: the bank can't take both.
+  const stopWatching = sentCodes.watch(() => outcomeOfCode(offered) === 'used' && offer(''));
+  // Whoever has left the app may have set the clock.
+  if (isClockWrong()) void openSession().catch(() => undefined);
+  return () => {
+    clearTimeout(timer);
+    stopWatching();
+  };
 };

@@ -23,6 +23,7 @@ export default {
   perhapsPaid:
     'This may have been paid already. To pay from another card or deposit, you can start again, but please check first whether it was paid.',
   debtChanged: 'This debt has changed meanwhile.',
+  codeIsUsed: 'This password has been used. Please enter the next one.',
   service_timeout_error:
     'The answer took too long. If you were paying or transferring money, please check whether it was done before you try again.',
   /** Follow the texts about something that may have been done, so that the customer looks in the right list. */

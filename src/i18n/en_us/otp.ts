@@ -1,5 +1,6 @@
 export default {
   bottomHelp: 'To generate the correct password, the phones clock must match the local clock',
+  codeIsUsed: 'This password has been used. The next one comes in {0} s.',
   types: {
     MODERN_FIRST_PASSWORD: 'Internet bank password/Mobile bank',
     MODERN_SECOND_PASSWORD: 'Internet bank second password/Mobile bank',

@@ -25,9 +25,11 @@ export default {
   withdrawFromDeposit: 'Withdraw from deposit',
   firstNumber: 'First digit',
   otp: 'OTP generator',
-  otpHelp:
-    'Get the second password from the OTP generator, or press “{0}”. The SMS is only sent to customers who have not activated the generator.',
-  smsHelp: 'The OTP generator is not switched on for this card. Its second password comes by SMS.',
+  otpHelp: 'Get the second password from the OTP generator, or press “{0}”.',
+  otpHelpIfOn:
+    'The OTP generator only works for cards that are switched on for it. For any other card, press “{0}”.',
+  smsHelp: 'The OTP generator does not work for this card. Its second password comes by SMS.',
+  newestSmsCounts: 'Only the newest code is valid, and not for long.',
   getOtpBySms: 'Receive second password via SMS',
   getOtp: 'Get second password via OTP generator',
   pinAutoUpdateHint: 'The second password field will be updated automatically',

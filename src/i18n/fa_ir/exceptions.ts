@@ -23,6 +23,7 @@ export default {
   perhapsPaid:
     'شاید این پرداخت انجام شده باشد. برای پرداخت با کارت یا سپرده دیگر می‌توانید از ابتدا شروع کنید، ولی پیش از آن لطفاً بررسی کنید که انجام شده است یا نه.',
   debtChanged: 'این بدهی در این فاصله تغییر کرده است.',
+  codeIsUsed: 'این رمز استفاده شده است. لطفاً رمز بعدی را وارد کنید.',
   service_timeout_error:
     'پاسخ به‌موقع نرسید. اگر در حال پرداخت یا انتقال وجه بودید، پیش از تلاش دوباره لطفاً بررسی کنید که انجام شده است یا نه.',
   /** Follow the texts about something that may have been done, so that the customer looks in the right list. */

@@ -1,8 +1,9 @@
 import {clearHarluneData, getHarluneData, type EarlierOtp} from '../../../domain/otp/earlierApp';
-import {createOtpGenerator} from '../../../domain/otp/generator';
+import {createOtpGenerator, makeCode} from '../../../domain/otp/generator';
 import {savePasswordLenInStorage, setPassword} from '../../../domain/otp/password';
 import {addNewOtp, titleOf} from '../../../domain/otp/profiles';
 import {beginProof} from '../../../platform/presence';
+import {timeOfCodes} from '../../../server/bankClock';
 import {Services} from '../../../server/Services';
 import {code, listOf, record, text} from '../../../util/readers';
 import {requireResult} from '../../../server/errors';
@@ -34,12 +35,12 @@ const readTaken = record<OtpPinRemovalResult>(
 export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]> => {
   const completeProof = beginProof('generator');
   const earlier = await getHarluneData();
-  const now = Date.now();
+  const now = timeOfCodes();
   const {data} = await Services.removeOtpPin({
     nationalCode,
     otpDataList: earlier.map(otp => ({
       type: otp.otpType,
-      password: createOtpGenerator(otp.secretKey, otp).codeAt(now),
+      password: makeCode(createOtpGenerator(otp.secretKey, otp), now),
     })),
     publicKey: await Services.getPublicKey(),
     cipheredPin: await Services.encryptByECDH(pin),
