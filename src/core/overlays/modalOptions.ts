@@ -124,8 +124,8 @@ export const edgeColorsOf = (sheet: SheetOptions): {top: string; bottom: string}
     sheet.topSafeAreaBackgroundColor,
     sheet.headerVisible ? sheet.headerColor : sheet.backgroundColor,
   ),
-  bottom: orNext(
-    sheet.bottomSafeAreaBackgroundColor,
-    sheet.buttons ? sheet.buttonsBackgroundColor : sheet.backgroundColor,
-  ),
+  // Without buttons, the sheet itself shows through.
+  bottom: sheet.buttons
+    ? orNext(sheet.bottomSafeAreaBackgroundColor, sheet.buttonsBackgroundColor)
+    : sheet.bottomSafeAreaBackgroundColor,
 });
