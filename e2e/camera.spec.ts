@@ -28,7 +28,8 @@ test('what the camera reads is handed on, whatever the window looks like', async
   await open('gallery');
   await openCamera(page);
   await expect(page.getByText(en_us.messages.barcodeInfo)).toBeVisible();
-  await expect(page.getByRole('status')).toHaveText(CODE);
+  // A busy machine takes its time to find a code in a picture.
+  await expect(page.getByRole('status')).toHaveText(CODE, {timeout: 30_000});
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

@@ -60,6 +60,10 @@ export class Phone {
     return this.state.events;
   }
 
+  get clock(): PhoneState['clock'] {
+    return this.state.clock;
+  }
+
   /** What the app keeps on the phone: its files and its settings. */
   get kept(): Pick<PhoneState, 'files' | 'storage' | 'secrets'> {
     return this.state;

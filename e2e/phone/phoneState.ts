@@ -20,6 +20,8 @@ export interface PhoneState {
   biometricLevel: 2 | 3;
   /** What the phone says of its network. */
   network: {type: string; isConnected: boolean; isInternetReachable: boolean};
+  /** The colour of the clock and the signs beside it. */
+  clock: 'black' | 'white';
   /** Whether the app has asked to run from right to left; it takes effect at its next start. */
   rtl: boolean;
   /** Without a web view the phone keeps no cookies, and never answers a request to clear them. */
@@ -62,6 +64,7 @@ export const freshPhone = ({
     sensor: new Sensor(events),
     biometricLevel: 3,
     network: {type: 'WIFI', isConnected: true, isInternetReachable: true},
+    clock: 'black',
     rtl: false,
     hasWebView: true,
     hasGoogle: true,

@@ -137,7 +137,9 @@ export const reactNativeModules = (
     },
     StatusBarManager: {
       getConstants: () => ({HEIGHT: top, DEFAULT_BACKGROUND_COLOR: 0}),
-      setStyle: nothing,
+      setStyle: (style: string) => {
+        phone.clock = style === 'light-content' ? 'white' : 'black';
+      },
       setColor: nothing,
       setHidden: nothing,
       setTranslucent: nothing,

@@ -46,6 +46,8 @@ const openLoginScreen = (isForGenerator?: boolean): void => {
       title: i18n('cardServicesScreen.login'),
       isModal: true,
       popGesture: false,
+      // The page is dark up to the edge.
+      statusBar: {style: 'light', backgroundColor: 'transparent', drawBehind: true},
       passProps: {sessionExpiredOnModal: true, isForGenerator},
     });
   });

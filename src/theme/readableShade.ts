@@ -19,6 +19,9 @@ const brightness = (color: Rgb): number => {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 };
 
+/** White letters are easier to read on the colour than black ones. It is "#" and six hexadecimal digits. */
+export const isDark = (color: string): boolean => brightness(partsOf(color)) < 0.18;
+
 /** The contrast from which small letters are easy to read. */
 const ENOUGH = 4.5;
 

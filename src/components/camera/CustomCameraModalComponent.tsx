@@ -2,12 +2,11 @@ import {useEffect} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {CodeCamera, useCameraPermission} from '../../platform/codeCamera';
-import {Constants} from '../../theme/Constants';
 import {CameraAccess} from './CameraAccess';
 import {ScanMask} from './ScanMask';
 
 interface CustomCameraModalComponentProps {
-  /** The sheet that shows this component. Open it without a header and an inner margin. */
+  /** The sheet that shows this component. Open it on the full screen, without a header and an inner margin. */
   modalRef?: Pick<OpenModal, 'close'>;
   /** Called again and again for the same code until the sheet is closed. */
   onBarCodeRead?: (read: {data: string}) => void;
@@ -34,5 +33,5 @@ export const CustomCameraModalComponent = ({
 };
 
 const styles = StyleSheet.create({
-  screen: {width: Constants.screenWidth, height: Constants.screenHeight, justifyContent: 'center'},
+  screen: {flex: 1, justifyContent: 'center'},
 });

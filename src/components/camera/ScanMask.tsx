@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {i18n} from '../../i18n/i18n';
 import {useNativeDriver} from '../../platform/animation';
 import {Colors} from '../../theme/Colors';
@@ -43,6 +44,7 @@ interface ScanMaskProps {
 /** Darkens the camera's picture around a window, into which the customer holds the card or the code. */
 export const ScanMask = ({target, onClose}: ScanMaskProps) => {
   const isCard = target === 'card';
+  const {top} = useSafeAreaInsets();
   return (
     <View style={StyleSheet.absoluteFill}>
       <View style={styles.dimmed} />
@@ -59,7 +61,11 @@ export const ScanMask = ({target, onClose}: ScanMaskProps) => {
       <CustomText fontWeight="bold" style={[styles.hint, isCard && styles.cardHint]}>
         {i18n(isCard ? 'messages.cardScannerInfo' : 'messages.barcodeInfo')}
       </CustomText>
-      <Touchable accessibilityLabel={i18n('general.close')} style={styles.close} onPress={onClose}>
+      <Touchable
+        accessibilityLabel={i18n('general.close')}
+        style={[styles.close, {top: top + 8}]}
+        onPress={onClose}
+      >
         <Icon icon={Icons.generalMedium.close} size={Constants.topBarIconSize()} color={Colors.white} />
       </Touchable>
     </View>
@@ -87,7 +93,6 @@ const styles = StyleSheet.create({
   /** The pressable area is larger than the icon, which stands 20 from both edges. */
   close: {
     position: 'absolute',
-    top: 8,
     end: 8,
     width: 48,
     height: 48,

@@ -1,12 +1,15 @@
 import {useLayoutEffect, type ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDeviceInsets} from '../../platform/navigation';
+import {FreeEdges, useDeviceInsets} from '../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 
 interface SafeAreaViewContainerProps {
   children?: ReactNode;
+  /** False: the content goes on behind this edge, and keeps clear of it itself. */
+  top?: boolean;
+  bottom?: boolean;
   topStyle?: StyleProp<ViewStyle>;
   bottomStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -17,12 +20,14 @@ interface SafeAreaViewContainerProps {
 /** Keeps its content clear of the status bar, the notch and the home indicator, and paints the bands behind them. */
 export const SafeAreaViewContainer = ({
   children,
+  top = true,
+  bottom = true,
   topStyle,
   bottomStyle,
   containerStyle,
   accessibilityLabel,
 }: SafeAreaViewContainerProps) => {
-  const {top, bottom} = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
   const device = useDeviceInsets();
   useLayoutEffect(() => {
     GlobalStore.multiSet([
@@ -39,11 +44,13 @@ export const SafeAreaViewContainer = ({
       style={styles.frame}
       pointerEvents="box-none"
     >
-      <View style={[topStyle, {height: top}]} />
+      {top && <View style={[topStyle, {height: insets.top}]} />}
       <View style={[styles.content, containerStyle]} pointerEvents="box-none">
-        {children}
+        <FreeEdges top={top} bottom={bottom}>
+          {children}
+        </FreeEdges>
       </View>
-      <View style={[bottomStyle, {height: bottom}]} />
+      {bottom && <View style={[bottomStyle, {height: insets.bottom}]} />}
     </View>
   );
 };

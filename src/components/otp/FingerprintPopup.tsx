@@ -1,5 +1,5 @@
 import {Component} from 'react';
-import {Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Modal, Pressable, StatusBar, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {isByFace, ownerPrompt, textOfFailure} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
@@ -136,6 +136,7 @@ export const FingerprintPopup = <Secret,>({visible, ...props}: FingerprintPopupP
     statusBarTranslucent
     onRequestClose={props.handlePopupDismissed}
   >
+    {visible && <StatusBar barStyle="light-content" animated />}
     <Coverable covered={!visible} style={styles.fill}>
       <FingerprintWindow {...props} />
     </Coverable>

@@ -24,6 +24,7 @@ import {Icon} from '../basics/Icon';
 import {glide} from '../basics/motion';
 import {ReadFirst} from '../basics/ReadFirst';
 import {Touchable} from '../basics/Touchable';
+import {SafeAreaViewContainer} from '../frame/SafeAreaViewContainer';
 import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
 
 const DURATION = 300;
@@ -96,35 +97,40 @@ export class Alert extends Component<AlertOptions & HostedProps> {
             style={StyleSheet.absoluteFill}
             onPress={cancelable ? this.dismissAlert : undefined}
           />
-          <Animated.View style={[styles.place, {transform: [{translateY}]}]} pointerEvents="box-none">
-            <View
-              ref={this.dialog}
-              role="alertdialog"
-              aria-modal
-              aria-label={question || undefined}
-              aria-labelledby={question ? undefined : viewId}
-              importantForAccessibility="yes"
-              tabIndex={-1}
-              style={styles.dialog}
-            >
-              {this.renderHeader()}
-              {customView ? (
-                <View id={viewId}>{customView()}</View>
-              ) : (
-                message !== undefined &&
-                message !== '' && (
-                  <ScrollView style={styles.messageArea}>
-                    <CustomText style={styles.message}>{message}</CustomText>
-                  </ScrollView>
-                )
-              )}
-              {buttons && (
-                <ReadFirst leadsOn={(leadsOn || buttons.length === 1) && !mustBeRead} style={styles.buttons}>
-                  {buttons.map(this.renderButton)}
-                </ReadFirst>
-              )}
-            </View>
-          </Animated.View>
+          <SafeAreaViewContainer>
+            <Animated.View style={[styles.place, {transform: [{translateY}]}]} pointerEvents="box-none">
+              <View
+                ref={this.dialog}
+                role="alertdialog"
+                aria-modal
+                aria-label={question || undefined}
+                aria-labelledby={question ? undefined : viewId}
+                importantForAccessibility="yes"
+                tabIndex={-1}
+                style={styles.dialog}
+              >
+                {this.renderHeader()}
+                {customView ? (
+                  <View id={viewId}>{customView()}</View>
+                ) : (
+                  message !== undefined &&
+                  message !== '' && (
+                    <ScrollView style={styles.messageArea}>
+                      <CustomText style={styles.message}>{message}</CustomText>
+                    </ScrollView>
+                  )
+                )}
+                {buttons && (
+                  <ReadFirst
+                    leadsOn={(leadsOn || buttons.length === 1) && !mustBeRead}
+                    style={styles.buttons}
+                  >
+                    {buttons.map(this.renderButton)}
+                  </ReadFirst>
+                )}
+              </View>
+            </Animated.View>
+          </SafeAreaViewContainer>
         </Animated.View>
         <SecondTapShield />
       </Coverable>
@@ -176,7 +182,7 @@ export class Alert extends Component<AlertOptions & HostedProps> {
 const styles = StyleSheet.create({
   fill: {flex: 1},
   layer: {flex: 1, backgroundColor: '#000000aa'},
-  place: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 40},
+  place: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
   dialog: {
     width: '90%',
     maxHeight: '100%',

@@ -1,7 +1,7 @@
 import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {tellOutcome, wordsOf, type FailedOutcome} from '../../core/tellOutcome';
-import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
+import type {OpenModal, SearchHint, SheetOptions} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
@@ -19,7 +19,7 @@ import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
 import {Notification} from './Notification';
 import {SheetCover} from './sheet/SheetCover';
 import {SheetDrag} from './sheet/SheetDrag';
-import {SheetPanel, type SheetOptions} from './sheet/SheetPanel';
+import {SheetPanel} from './sheet/SheetPanel';
 
 const DURATION = 350;
 
@@ -128,6 +128,8 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
         <Animated.View style={[styles.fill, {opacity: this.visibility}]}>
           <Animated.View style={[styles.backdrop, {opacity: this.drag.closeness}]} />
           <SafeAreaViewContainer
+            top={!fullScreen}
+            bottom={!fullScreen && !bottomSheet}
             topStyle={{backgroundColor: topSafeAreaBackgroundColor}}
             bottomStyle={{backgroundColor: bottomSafeAreaBackgroundColor}}
           >
@@ -161,11 +163,10 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                 >
                   <Notification ref={this.notice} />
                 </SheetPanel>
-                {bottomSheet && <View style={[styles.foot, {backgroundColor: this.lowestColor()}]} />}
               </Animated.View>
             </View>
-            {this.renderSearchView()}
           </SafeAreaViewContainer>
+          {this.renderSearchView()}
         </Animated.View>
         <SecondTapShield />
       </Coverable>
@@ -177,23 +178,22 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
     const {searchViewPlaceholder, searchHints, onHintPress, onSearch} = this.props;
     const {searchList, searchListRenderItem, searchListSearchableKeys} = this.props;
     return (
-      <SearchView
-        ref={this.searchView}
-        placeholder={searchViewPlaceholder}
-        hints={searchHints}
-        onHintPress={onHintPress}
-        onSearch={onSearch}
-        onHide={() => this.setState({searching: false})}
-        searchList={searchList}
-        searchListRenderItem={searchListRenderItem}
-        searchListSearchableKeys={searchListSearchableKeys}
-      />
+      <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        <SafeAreaViewContainer>
+          <SearchView
+            ref={this.searchView}
+            placeholder={searchViewPlaceholder}
+            hints={searchHints}
+            onHintPress={onHintPress}
+            onSearch={onSearch}
+            onHide={() => this.setState({searching: false})}
+            searchList={searchList}
+            searchListRenderItem={searchListRenderItem}
+            searchListSearchableKeys={searchListSearchableKeys}
+          />
+        </SafeAreaViewContainer>
+      </View>
     );
-  }
-
-  private lowestColor(): string {
-    const {buttons, buttonsBackgroundColor, backgroundColor} = this.props;
-    return buttons ? buttonsBackgroundColor : backgroundColor;
   }
 
   private onBackPress() {
@@ -272,6 +272,4 @@ const styles = StyleSheet.create({
   inTheMiddle: {justifyContent: 'center', paddingBottom: 24, paddingHorizontal: '5%'},
   besides: {...StyleSheet.absoluteFill},
   shrinking: {flexShrink: 1},
-  /** Goes on below the edge, behind the home indicator. */
-  foot: {position: 'absolute', top: '100%', width: '100%', height: 100},
 });

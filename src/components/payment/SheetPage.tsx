@@ -132,6 +132,7 @@ export const SheetPage = ({
           <ActionButtons {...button} />
         </View>
       )}
+      <View style={styles.below} />
     </View>
   );
 };
@@ -147,4 +148,6 @@ const styles = StyleSheet.create({
   content: {padding: Spacing.edge},
   subject: {...Typography.row, paddingBottom: Spacing.tight, textAlign: 'center', color: Colors.textDark},
   foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.edge},
+  /** The sheet is grey behind the home indicator: the first step is. */
+  below: {position: 'absolute', top: '100%', width: '100%', height: 100, backgroundColor: Colors.white},
 });

@@ -9,6 +9,12 @@ export const TRANSPARENT_STATUSBAR_CONFIGS = {
   drawBehind: true,
 } as const satisfies StatusBar;
 
+/** Over what is dark up to the edge, such as the shade around a sheet. */
+export const LIGHT_STATUSBAR_CONFIGS = {
+  ...TRANSPARENT_STATUSBAR_CONFIGS,
+  style: 'light',
+} as const satisfies StatusBar;
+
 /** Over screens whose top has the colour behind the customer's accounts. */
 export const ACCOUNTS_STATUSBAR_CONFIGS = {
   style: 'light',

@@ -63,7 +63,9 @@ export interface ModalOptions {
   maxHeight?: number;
   /** Shows the loading cover from the start. */
   loading?: boolean;
+  /** Goes on behind the status bar and the home indicator. Without a header its content keeps clear of both itself. */
   fullScreen?: boolean;
+  /** Behind the status bar. The colour of what stands below it when absent. */
   topSafeAreaBackgroundColor?: string;
   bottomSafeAreaBackgroundColor?: string;
   hasSearchView?: boolean;
@@ -110,3 +112,20 @@ export const ModalDefaultConfigs = {
   draggable: true,
   useScrollView: true,
 } satisfies ModalOptions;
+
+/** What a sheet is opened with: the defaults under the caller's options. */
+export type SheetOptions = ModalOptions & Required<Pick<ModalOptions, keyof typeof ModalDefaultConfigs>>;
+
+const orNext = (color: string, next: string): string => (color === Colors.transparent ? next : color);
+
+/** The colours in which a sheet goes on behind the status bar and the home indicator. */
+export const edgeColorsOf = (sheet: SheetOptions): {top: string; bottom: string} => ({
+  top: orNext(
+    sheet.topSafeAreaBackgroundColor,
+    sheet.headerVisible ? sheet.headerColor : sheet.backgroundColor,
+  ),
+  // Without buttons, the sheet itself shows through.
+  bottom: sheet.buttons
+    ? orNext(sheet.bottomSafeAreaBackgroundColor, sheet.buttonsBackgroundColor)
+    : sheet.bottomSafeAreaBackgroundColor,
+});

@@ -3,11 +3,17 @@ import {addBackHandler} from '../../platform/backButton';
 import {Navigation} from '../../platform/navigation';
 import {afterPassword, isAwaitingPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
+import type {StatusBar} from '../../store/screens';
 import {eventEmitter} from '../../store/eventEmitter';
 import {isUpdateForced} from '../../domain/update/knownUpdate';
-import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from '../navigation/statusBar';
+import {isDark} from '../../theme/readableShade';
+import {
+  getStatusBarConfigs,
+  LIGHT_STATUSBAR_CONFIGS,
+  TRANSPARENT_STATUSBAR_CONFIGS,
+} from '../navigation/statusBar';
 import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
-import {ModalDefaultConfigs, type ModalOptions} from './modalOptions';
+import {edgeColorsOf, ModalDefaultConfigs, type ModalOptions} from './modalOptions';
 import {InAppNotificationDefaultConfigs, type NoticeType} from './noticeOptions';
 
 type Overlay = Parameters<typeof Navigation.showOverlay>[0];
@@ -16,10 +22,11 @@ const showOverlay = async (
   name: string,
   passProps: object,
   kind: Pick<Overlay, 'modal' | 'staysOnTop' | 'isWanted'>,
+  statusBar?: StatusBar,
 ): Promise<void> => {
   // While a sheet is loading, the back button must not close the screen that has asked for it.
   const backButton = kind.modal && addBackHandler(() => true);
-  const options = {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)};
+  const options = {statusBar: statusBar && getStatusBarConfigs(statusBar)};
   try {
     await Navigation.showOverlay({name, passProps, options, ...kind});
   } finally {
@@ -57,7 +64,9 @@ export const showModal = (options: ModalOptions): void => {
     eventEmitter.emit('sheet-opens');
     const isWanted = closesByItselfOnly ? undefined : unlessClosed('close-modal', onUnopened);
     const props = {...ModalDefaultConfigs, ...options};
-    showOverlay('kolva-mobileApp.Modal', props, {modal: true, isWanted}).catch(() => {
+    const isBright = props.fullScreen && !isDark(edgeColorsOf(props).top);
+    const statusBar = isBright ? TRANSPARENT_STATUSBAR_CONFIGS : LIGHT_STATUSBAR_CONFIGS;
+    showOverlay('kolva-mobileApp.Modal', props, {modal: true, isWanted}, statusBar).catch(() => {
       showError('', i18n('exceptions.noConnection'));
       // Tell the opener that the sheet is closed, or it may never open it again.
       onClose?.();
@@ -72,7 +81,8 @@ export const showAlert = (options: AlertOptions): void => {
   const show = () => {
     const isWanted = mustBeRead ? undefined : unlessClosed('dismiss-alert');
     const props = {...AlertDefaultConfigs, ...options};
-    void showOverlay('kolva-mobileApp.Alert', props, {modal: true, staysOnTop: mustBeRead, isWanted});
+    const kind = {modal: true, staysOnTop: mustBeRead, isWanted};
+    void showOverlay('kolva-mobileApp.Alert', props, kind, LIGHT_STATUSBAR_CONFIGS);
   };
   if (mustBeRead) show();
   else inTurn(show);

@@ -1,6 +1,7 @@
-import {useMemo, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {FreeEdges} from './FreeEdges';
 import {createOutlet, useOutlet} from './outlet';
 
 /** A place at the bottom edge, below all screens and overlays, for notices that stay until the customer closes them. */
@@ -9,17 +10,16 @@ export const FootOutlet = createOutlet();
 /** Makes room for what is drawn in `FootOutlet`, so that it covers no part of a screen. */
 export const AboveFoot = ({children}: {children: ReactNode}) => {
   const [foot, draw] = useOutlet();
-  const insets = useSafeAreaInsets();
+  const {bottom} = useSafeAreaInsets();
   const hasFoot = foot !== null;
-  const insetsAbove = useMemo(() => (hasFoot ? {...insets, bottom: 0} : insets), [hasFoot, insets]);
   return (
     <>
-      <SafeAreaInsetsContext.Provider value={insetsAbove}>
+      <FreeEdges bottom={hasFoot}>
         <View style={styles.fill}>
           <FootOutlet value={draw}>{children}</FootOutlet>
         </View>
-      </SafeAreaInsetsContext.Provider>
-      {hasFoot && <View style={{paddingBottom: insets.bottom}}>{foot}</View>}
+      </FreeEdges>
+      {hasFoot && <View style={{paddingBottom: bottom}}>{foot}</View>}
     </>
   );
 };

@@ -1,7 +1,8 @@
 import {useEffect, useLayoutEffect, useMemo, useRef, type ComponentType} from 'react';
 import {View} from 'react-native';
-import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {moveFocusTo, TitleContext} from '../reach';
+import {FreeEdges} from './FreeEdges';
 import {views} from './host';
 import {OpenedWith} from './OpenedWith';
 import {CoverableScreen} from './ScreenCover';
@@ -20,7 +21,7 @@ interface Props {
 export const Hosted = ({scene, still = false, inPlace = scene.settled}: Props) => {
   const {id, life, passProps, options} = scene;
   const Screen = scene.Screen as ComponentType<HostedProps>;
-  const insets = useSafeAreaInsets();
+  const {top} = useSafeAreaInsets();
   const {statusBar} = options;
   const isBelow = statusBar?.visible === true && !statusBar.drawBehind;
 
@@ -35,16 +36,14 @@ export const Hosted = ({scene, still = false, inPlace = scene.settled}: Props) =
   }, [inPlace]);
 
   const content = useMemo(() => <Screen {...passProps} componentId={id} />, [Screen, passProps, id]);
-  const top = isBelow ? 0 : insets.top;
-  const insetsInside = useMemo(() => ({...insets, top}), [insets, top]);
   return (
     <CoverableScreen>
-      {isBelow && <View style={{height: insets.top, backgroundColor: statusBar.backgroundColor}} />}
-      <SafeAreaInsetsContext.Provider value={insetsInside}>
+      {isBelow && <View style={{height: top, backgroundColor: statusBar.backgroundColor}} />}
+      <FreeEdges top={isBelow}>
         <TitleContext value={title}>
           <OpenedWith value={passProps}>{content}</OpenedWith>
         </TitleContext>
-      </SafeAreaInsetsContext.Provider>
+      </FreeEdges>
     </CoverableScreen>
   );
 };

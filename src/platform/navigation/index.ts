@@ -1,4 +1,5 @@
 export {useDeviceInsets} from './DeviceInsets';
+export {FreeEdges} from './FreeEdges';
 export {Navigation} from './host';
 export {NavigationRoot} from './NavigationRoot';
 export {OpenedWith} from './OpenedWith';

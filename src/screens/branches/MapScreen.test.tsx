@@ -1,6 +1,7 @@
 import {act, render} from '@testing-library/react';
 import {createRef} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {AlertOptions} from '../../core/overlays/alertOptions';
 import {showAlert} from '../../core/overlays/show';
 import {phoneState} from '../../platform/phoneState';
@@ -33,7 +34,11 @@ test('who refuses what Android asks for reads why there is no map, until the set
 
   jest.mocked(phoneState.askToRead).mockResolvedValue(false);
   const map = createRef<MapScreen>();
-  const screen = render(<MapScreen ref={map} componentId="map" />);
+  const screen = render(
+    <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
+      <MapScreen ref={map} componentId="map" />
+    </SafeAreaInsetsContext>,
+  );
   map.current?.onShow();
   await settle();
   // The alert is still there.

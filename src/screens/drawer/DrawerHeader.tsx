@@ -1,4 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Title} from '../../components/basics/Title';
@@ -20,7 +21,7 @@ interface DrawerHeaderProps {
 
 /** The customer's name and the button to log out. */
 export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (
-  <View style={styles.header}>
+  <View style={[styles.header, {paddingTop: useSafeAreaInsets().top}]}>
     <Image source={Images.background.drawer} resizeMode="cover" style={styles.background} />
     <ReadFirst leadsOn>
       <Touchable style={styles.logout} onPress={onLogoutPress}>

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Loader} from '../../components/basics/Loader';
 import {menuGlyph} from '../../components/frame/menu/menuGlyph';
-import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {SafeAreaViewContainer} from '../../components/frame/SafeAreaViewContainer';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {keyOfEntry, resolveMenuName} from '../../core/menus/menuTarget';
 import {MenuUtils} from '../../core/MenuUtils';
@@ -15,7 +15,7 @@ import type {MenuItem} from '../../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS} from '../../store/topics';
-import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
 import {hasLargeText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
@@ -60,13 +60,12 @@ export class DrawerScreen extends BaseScreen<object, State> {
   override render() {
     const {content} = this.state;
     return (
-      <ScreenView
-        topBarVisible={false}
-        hasMargin={false}
-        paddingHorizontal={0}
-        contentBackgroundColor={Colors.transparent}
-        safeAreaTopColor={Colors.transparent}
-        safeAreaBottomColor={Colors.transparent}
+      <SafeAreaViewContainer
+        // The header's picture goes on behind the clock. A header that scrolls would take its texts there, too.
+        top={hasLargeText}
+        topStyle={styles.drawer}
+        bottomStyle={styles.drawer}
+        containerStyle={styles.drawer}
       >
         {content ? (
           <>
@@ -83,7 +82,7 @@ export class DrawerScreen extends BaseScreen<object, State> {
             <Loader loading color="light" />
           </View>
         )}
-      </ScreenView>
+      </SafeAreaViewContainer>
     );
   }
 
@@ -132,6 +131,7 @@ export class DrawerScreen extends BaseScreen<object, State> {
 }
 
 const styles = StyleSheet.create({
+  drawer: {backgroundColor: CustomerColors.primary},
   loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   buttons: {paddingVertical: 10, borderTopWidth: 1, borderTopColor: '#ffffff33'},
 });

@@ -94,6 +94,7 @@ export const KartablView = ({item, title, details, onRetry, onDone, onOutdated}:
       paddingHorizontal={0}
       {...colouredTop(CustomerColors.primary)}
       contentBackgroundColor={Colors.grayBackGround}
+      safeAreaBottomColor={actions.length > 0 ? Colors.white : undefined}
       topBarActionButtons={[
         {
           icon: Icons.share,

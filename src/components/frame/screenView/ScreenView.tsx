@@ -45,7 +45,7 @@ export class ScreenView<Row extends object = object> extends Component<
       accessibilityLabel,
       backgroundColor = CustomerColors.primary,
       safeAreaTopColor = Colors.white,
-      safeAreaBottomColor = Colors.white,
+      safeAreaBottomColor = this.lowestColor(),
       topBarVisible = true,
       hasSearchView = false,
       searchList,
@@ -195,6 +195,13 @@ export class ScreenView<Row extends object = object> extends Component<
     this.setState({isSearching: false});
     this.props.onSearchViewHide?.();
   };
+
+  private lowestColor(): string {
+    const {footerBackgroundColor = CustomerColors.primary} = this.props;
+    const {contentBackgroundColor = Colors.white} = this.props;
+    if (this.hasColoredFooter()) return footerBackgroundColor;
+    return contentBackgroundColor === Colors.transparent ? Colors.white : contentBackgroundColor;
+  }
 
   private hasColoredFooter(): boolean {
     const {footerButtons, footerButtonsStyle} = this.props;

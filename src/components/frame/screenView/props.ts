@@ -48,6 +48,7 @@ export interface ScreenViewProps<Row extends object = object> extends Partial<Fo
 
   backgroundColor?: string;
   safeAreaTopColor?: string;
+  /** That of what stands above it when absent. */
   safeAreaBottomColor?: string;
   paddingHorizontal?: number;
   /** Round corners where the content meets the sub-title and the footer. */

@@ -148,6 +148,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
             )}
           </View>
           {searchList && this.renderResults()}
+          {searchList && <View style={styles.foot} />}
         </Animated.View>
       </Coverable>
     );
@@ -197,6 +198,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.14)',
   },
   filling: {height: '100%'},
+  /** Goes on below the edge, behind the home indicator. */
+  foot: {position: 'absolute', top: '100%', width: '100%', height: 100, backgroundColor: Colors.white},
   block: {width: '100%', paddingTop: 10, backgroundColor: Colors.white},
   withoutHints: {paddingBottom: 10},
   raised: {zIndex: 1, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.1)'},

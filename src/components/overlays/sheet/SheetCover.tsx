@@ -1,15 +1,26 @@
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors} from '../../../theme/Colors';
 import {Loader} from '../../basics/Loader';
 import {WayOut} from '../../basics/WayOut';
 
 /** Covers a sheet while it waits. */
-export const SheetCover = ({onClose}: {onClose?: () => void}) => (
-  <View style={styles.cover}>
-    <Loader loading color="light" />
-    {onClose && <WayOut color={Colors.white} style={styles.close} onPress={onClose} />}
-  </View>
-);
+export const SheetCover = ({onClose}: {onClose?: () => void}) => {
+  const {top} = useSafeAreaInsets();
+  return (
+    <View style={styles.cover}>
+      <Loader loading color="light" />
+      {onClose && (
+        <WayOut
+          color={Colors.white}
+          // In the same place as the close button of the header.
+          style={{top: top + 10, end: 12}}
+          onPress={onClose}
+        />
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   cover: {
@@ -19,6 +30,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#000000cc',
   },
-  /** In the same place as the close button of the header. */
-  close: {top: 10, end: 12},
 });

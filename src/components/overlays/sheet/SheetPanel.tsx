@@ -1,6 +1,8 @@
 import {useId, type ReactNode, type RefObject} from 'react';
 import {StyleSheet, View, type GestureResponderHandlers, type ViewStyle} from 'react-native';
-import type {ModalDefaultConfigs, ModalOptions, OpenModal} from '../../../core/overlays/modalOptions';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {edgeColorsOf, type OpenModal, type SheetOptions} from '../../../core/overlays/modalOptions';
+import {FreeEdges} from '../../../platform/navigation';
 import {createOutlet, useOutlet} from '../../../platform/navigation/outlet';
 import {Coverable} from '../../../platform/reach';
 import {UnreadContext} from '../../basics/ReadFirst';
@@ -31,8 +33,6 @@ const UnderNotice = ({children}: {children: ReactNode}) => {
     </>
   );
 };
-
-export type SheetOptions = ModalOptions & typeof ModalDefaultConfigs;
 
 interface SheetPanelProps {
   options: SheetOptions;
@@ -77,6 +77,9 @@ export const SheetPanel = ({
   const {title, backgroundColor, fullScreen, headerVisible, customHeader, searchList} = options;
   const {innerView, buttons, buttonsPadding, buttonsBackgroundColor} = options;
   const contentId = useId();
+  const {top, bottom} = useSafeAreaInsets();
+  const colors = edgeColorsOf(options);
+  const keepsClear = headerVisible || !fullScreen;
   return (
     <View
       ref={dialog}
@@ -89,33 +92,37 @@ export const SheetPanel = ({
       tabIndex={-1}
       style={[styles.panel, fullScreen && styles.fill, edgesOf(options), {backgroundColor}]}
     >
+      {keepsClear && <View style={{height: top, backgroundColor: colors.top}} />}
       <Coverable
         covered={Boolean(cover) || (isSearching && searchList !== undefined)}
         style={fullScreen ? styles.fill : styles.shrinking}
       >
         <UnreadContext value={isUnread}>
-          <UnderNotice>
-            {headerVisible && (
-              <Coverable {...drag} covered={isSearching}>
-                {customHeader ? (
-                  customHeader(sheet)
-                ) : (
-                  <SheetHeader {...options} onClose={() => sheet.close()} />
-                )}
-              </Coverable>
-            )}
-            <SheetContent {...options} id={contentId} drag={drag} scroll={scroll}>
-              {innerView?.(sheet)}
-              {children}
-            </SheetContent>
-            {buttons && (
-              <View {...drag} style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}>
-                {buttons(sheet)}
-              </View>
-            )}
-          </UnderNotice>
+          <FreeEdges top={keepsClear} bottom={keepsClear}>
+            <UnderNotice>
+              {headerVisible && (
+                <Coverable {...drag} covered={isSearching}>
+                  {customHeader ? (
+                    customHeader(sheet)
+                  ) : (
+                    <SheetHeader {...options} onClose={() => sheet.close()} />
+                  )}
+                </Coverable>
+              )}
+              <SheetContent {...options} id={contentId} drag={drag} scroll={scroll}>
+                {innerView?.(sheet)}
+                {children}
+              </SheetContent>
+              {buttons && (
+                <View {...drag} style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}>
+                  {buttons(sheet)}
+                </View>
+              )}
+            </UnderNotice>
+          </FreeEdges>
         </UnreadContext>
       </Coverable>
+      {keepsClear && <View style={{height: bottom, backgroundColor: colors.bottom}} />}
       {cover}
     </View>
   );

@@ -113,7 +113,12 @@ export const BillPayment = ({list, onFavorites, onPaid}: BillPaymentProps) => {
   };
 
   return (
-    <ScreenView hasMargin={false} paddingHorizontal={0} contentBackgroundColor={Colors.grayBackGround}>
+    <ScreenView
+      hasMargin={false}
+      paddingHorizontal={0}
+      contentBackgroundColor={Colors.grayBackGround}
+      safeAreaBottomColor={isEmpty ? undefined : Colors.white}
+    >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Folding isOpen={panel === 'form'} duration={600}>
           <InquiryInputForm

@@ -51,6 +51,7 @@ export class CustomBarcodeScannerComponent extends FormField<
         draggable: false,
         useScrollView: false,
         innerViewPadding: 0,
+        backgroundColor: '#000000',
         innerView: sheet => (
           <CustomCameraModalComponent
             modalRef={sheet}

@@ -1,9 +1,9 @@
 import {useEffect, useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {SwitchButton} from '../../../components/inputs/SwitchButton';
 import {showError} from '../../../core/overlays/show';
-import {getSafeAreaHeight} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
 import {MapView, type MapCamera} from '../../../platform/map';
 import {useObservable} from '../../../store/Observable';
@@ -31,6 +31,7 @@ const STREET_ZOOM = 15;
 export const BranchMap = ({title, layers, ownPosition, onClose, onSearch}: BranchMapProps) => {
   const {layer, markers, branches, isSwitching} = useObservable(layers);
   const {position} = useObservable(ownPosition);
+  const {top} = useSafeAreaInsets();
   const [branch, setBranch] = useState<MapMarker>();
   const [isCalledOut, setCalledOut] = useState(false);
   const camera = useRef<MapCamera>(null);
@@ -72,7 +73,7 @@ export const BranchMap = ({title, layers, ownPosition, onClose, onSearch}: Branc
         onMove={ownPosition.giveWay}
         onFailure={() => showError('', i18n('exceptions.noConnection'))}
       />
-      <View pointerEvents="box-none" style={[styles.layers, {top: getSafeAreaHeight('top') + 20}]}>
+      <View pointerEvents="box-none" style={[styles.layers, {top: top + 20}]}>
         <SwitchButton
           buttonTextList={[i18n('map.branch'), i18n('map.atm')]}
           switchWidth={220}

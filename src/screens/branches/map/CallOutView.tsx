@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {glide} from '../../../components/basics/motion';
 import {Touchable} from '../../../components/basics/Touchable';
-import {getSafeAreaHeight} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
 import {Coverable} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
@@ -55,6 +55,7 @@ const Details = ({address, phoneNumber, faxNumber}: MapMarker) => (
 
 /** Tells about a branch at the foot of the map. */
 export const CallOutView = ({marker, isVisible, onClose}: CallOutViewProps) => {
+  const {bottom} = useSafeAreaInsets();
   const [visibility] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const movement = glide(visibility, isVisible ? 1 : 0, 300);
@@ -69,7 +70,7 @@ export const CallOutView = ({marker, isVisible, onClose}: CallOutViewProps) => {
           <View
             role="group"
             accessibilityLabel={titleOf(marker)}
-            style={[styles.panel, {paddingBottom: getSafeAreaHeight('bottom') + Spacing.edge}]}
+            style={[styles.panel, {paddingBottom: bottom + Spacing.edge}]}
           >
             <View style={styles.header}>
               <CustomText number fontWeight="bold" style={styles.title}>

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
 import {backArrow} from '../../../components/frame/screenView/TopBar';
-import {getSafeAreaHeight} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
@@ -16,13 +16,14 @@ interface ToolBarProps {
 
 /** Floats over the map, which has no top bar. */
 export const ToolBar = ({onClosePress, onCurrentLocationPress, onSearchPress}: ToolBarProps) => {
+  const {top} = useSafeAreaInsets();
   const tools = [
     {icon: backArrow(), label: i18n('general.back'), onPress: onClosePress},
     {icon: Icons.map.ownPosition, label: i18n('map.currentLocation'), onPress: onCurrentLocationPress},
     {icon: Icons.generalMedium.search, label: i18n('general.search'), onPress: onSearchPress},
   ];
   return (
-    <View style={[styles.bar, {top: getSafeAreaHeight('top') + 75}]}>
+    <View style={[styles.bar, {top: top + 75}]}>
       {tools.map(
         ({icon, label, onPress}) =>
           onPress && (

@@ -1,6 +1,5 @@
 import {Component} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
-import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
@@ -9,13 +8,9 @@ import {hasProfiles} from '../../../domain/otp/profiles';
 import {appIsOtp} from '../../../store/build';
 import {closeOverlays} from '../../../store/eventEmitter';
 import {OBSERVER_TOPICS, subscribe} from '../../../store/topics';
-import {Colors} from '../../../theme/Colors';
-import {CustomerColors} from '../../../theme/CustomerColors';
 import {askToActivateAgain} from '../askToActivateAgain';
 import {Login} from './Login';
 import {OtpPage} from './OtpPage';
-
-const NO_EDGES = {top: 0, right: 0, bottom: 0, left: 0};
 
 interface OtpAuthenticationModalProps {
   /** Called when the app leaves the foreground, or something of the system's own covers it: hide the codes. */
@@ -104,8 +99,6 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
       handleHardwareBackButton: false,
       draggable: false,
       closesByItselfOnly: true,
-      topSafeAreaBackgroundColor: Colors.white,
-      bottomSafeAreaBackgroundColor: CustomerColors.primary,
       // The customer may have left the generator while the sheet was loading.
       onShow: () => {
         if (this.listeners.length === 0) this.sheet?.close();
@@ -113,23 +106,18 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
       innerView: sheet => {
         this.sheet = sheet;
         return (
-          // The sheet already keeps clear of the phone's edges.
-          <SafeAreaInsetsContext value={NO_EDGES}>
-            <OtpPage
-              title=""
-              onBack={appIsOtp() ? undefined : () => this.leave(sheet, this.props.onCloseButtonPress)}
-            >
-              <Login
-                onCorrectPassword={() => this.unlock(sheet)}
-                // In the mobile bank, the page to which the back button leads offers this.
-                onForgotten={
-                  appIsOtp()
-                    ? () => askToActivateAgain(() => this.leave(sheet, this.props.onReset))
-                    : undefined
-                }
-              />
-            </OtpPage>
-          </SafeAreaInsetsContext>
+          <OtpPage
+            title=""
+            onBack={appIsOtp() ? undefined : () => this.leave(sheet, this.props.onCloseButtonPress)}
+          >
+            <Login
+              onCorrectPassword={() => this.unlock(sheet)}
+              // In the mobile bank, the page to which the back button leads offers this.
+              onForgotten={
+                appIsOtp() ? () => askToActivateAgain(() => this.leave(sheet, this.props.onReset)) : undefined
+              }
+            />
+          </OtpPage>
         );
       },
     });
