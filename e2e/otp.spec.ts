@@ -280,7 +280,7 @@ test('a phone that two customers share asks before one replaces the codes of the
   await expect(code).toBeVisible();
   await scan();
   await button(page, general.cancel).click();
-  await expect(code).toBeVisible();
+  await expect(page.getByText(otp.qrScannerScreen.title)).toHaveCount(0);
   await scan();
   await button(page, general.continue).click();
 

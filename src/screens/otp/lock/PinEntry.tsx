@@ -59,11 +59,11 @@ export class PinEntry extends Component<PinEntryProps, State> {
     const {length, onComplete} = this.props;
     const digits = key === 'back' ? this.digits.slice(0, -1) : this.digits + key;
     if (digits.length > length) return;
+    // Whoever begins again has read the notice about the last attempt. It may lie over the dots.
+    if (this.digits === '') eventEmitter.emit('dismiss-notice');
     this.show(digits);
     if (digits.length < length || key === 'back') return;
     this.isChecking = true;
-    // Remove the notice about the last attempt.
-    eventEmitter.emit('dismiss-notice');
     try {
       if (await onComplete(digits)) return;
       vibrate(NO);
