@@ -21,7 +21,7 @@ import {
 /** `depositNumber` is set if the bank is to take the money from the deposit that it collects instalments from. */
 export type OpenOrder = LoanOrder & {depositNumber?: string};
 
-export interface LoanOpener extends Pick<PaymentModalProps, 'onUnheard' | 'onClose'> {
+export interface LoanOpener extends Pick<PaymentModalProps, 'details' | 'onUnheard' | 'onClose'> {
   onPaid: (receipt: LoanReceiptInfo) => void;
   /** Asks the bank whether the amount is a debt that still stands; absent if the customer has typed it. */
   isOwed?: () => Promise<boolean>;
@@ -67,7 +67,7 @@ const optionsOf = ({bankName, destination, reasons, ...preview}: LoanPreview): P
  */
 export const openLoanPayment = (
   order: OpenOrder,
-  {onPaid, isOwed, ...watchers}: LoanOpener,
+  {onPaid, isOwed, ...others}: LoanOpener,
   first: LoanPreview = {},
 ): void => {
   const isTransfer = isForIban(order);
@@ -102,6 +102,6 @@ export const openLoanPayment = (
       const deposit = info.paymentSource === 'DEPOSIT' ? info.depositNumber : undefined;
       onPaid(await payLoan(order, previews.get(deposit) ?? first, info));
     },
-    ...watchers,
+    ...others,
   }).show();
 };
