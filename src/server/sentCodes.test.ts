@@ -37,6 +37,13 @@ test.each<[string, Behaviour, ReturnType<typeof outcomeOfCode>, number]>([
   expect(requests).toHaveLength(sent);
 });
 
+test('an amount with the digits of a used code is no code', async () => {
+  const requests = fakeServer(() => ({}));
+  await pay();
+  await Networking.post('pay', {card: {pin: '111111'}, amount: CODE}, {isChange: true});
+  expect(requests).toHaveLength(2);
+});
+
 test('without a network a code stays good', async () => {
   jest.mocked(getNetworkState).mockResolvedValue({isConnected: false, type: 'none'});
   fakeServer(() => ({}));

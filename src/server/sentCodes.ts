@@ -35,11 +35,11 @@ const find = (code: string): MadeCode | undefined => sentCodes.state.made.find(o
 export const outcomeOfCode = (code: string): Outcome | undefined => find(code)?.outcome;
 
 /** Call with each code that the customer gets to see, or that the app sends by itself. */
-export const rememberCode = (code: string, timeLeft: number): void => {
+export const rememberCode = (code: string, timeLeft: number, outcome?: Outcome): void => {
   if (find(code)) return;
   const now = Date.now();
   const made = sentCodes.state.made.filter(({until}) => until > now);
-  sentCodes.change({made: [...made, {code, until: now + timeLeft + GRACE}]});
+  sentCodes.change({made: [...made, {code, until: now + timeLeft + GRACE, outcome}]});
 };
 
 /** By these, the bank says that it didn't accept the proof. */
@@ -78,6 +78,9 @@ const note = (codes: readonly string[], outcome: Outcome): void => {
   });
 };
 
+/** Only these fields of a request prove something: an amount may have the same digits. */
+const PROOF = /"(?:pin|password|secondPassword|ticket|otpCounter)":"(\d+)"/g;
+
 /**
  * Sends a request, and remembers which codes were in it. One that is used isn't sent again: the bank would count it as a
  * wrong one, and block the card after a few.
@@ -86,7 +89,7 @@ export const sendCodes = async <Answer>(
   body: string | undefined,
   send: () => Promise<Answer>,
 ): Promise<Answer> => {
-  const codes = sentCodes.state.made.map(({code}) => code).filter(code => body?.includes(`"${code}"`));
+  const codes = Array.from(body?.matchAll(PROOF) ?? [], ([, code = '']) => code).filter(find);
   if (codes.length === 0) return send();
   if (codes.some(code => outcomeOfCode(code) === 'used')) throw appError('codeIsUsed');
   try {

@@ -1,8 +1,8 @@
 import {hmac} from '@noble/hashes/hmac.js';
 import {sha1} from '@noble/hashes/legacy.js';
 import {hexToBytes} from '@noble/hashes/utils.js';
-import {isClockWrong, timeOfCodes} from '../../server/bankClock';
-import {openSession} from '../../server/expiredSession';
+import {askBankTime} from '../../server/askBankTime';
+import {timeOfCodes} from '../../server/bankClock';
 import {outcomeOfCode, rememberCode, sentCodes} from '../../server/sentCodes';
 import {getOtpConfig, readSecret, type OtpConfig, type OtpType} from './profiles';
 
@@ -46,13 +46,6 @@ export const getWorkingOtpConfig = async (otpType: OtpType): Promise<OtpConfig> 
   return config;
 };
 
-/** The code of that time. From now on, the app notices when it is sent to the bank. */
-export const makeCode = (generator: OtpGenerator, time: number): string => {
-  const code = generator.codeAt(time);
-  rememberCode(code, generator.timeLeft(time));
-  return code;
-};
-
 interface OtpEvents {
   /** Called with each new code, and with an empty text while the present one is used: the bank takes each once. */
   onCode: (code: string) => void;
@@ -63,6 +56,10 @@ interface OtpEvents {
 export const followOtp = (generator: OtpGenerator, {onCode, onSecond}: OtpEvents): (() => void) => {
   let timer: ReturnType<typeof setTimeout>;
   let goodUntil: number | undefined;
+  let isTimeKnown = false;
+  const learnTime = async () => {
+    isTimeKnown = await askBankTime();
+  };
   let offered = '';
   const offer = (code: string) => onCode((offered = code));
   const tick = () => {
@@ -70,8 +67,12 @@ export const followOtp = (generator: OtpGenerator, {onCode, onSecond}: OtpEvents
     const left = generator.timeLeft(now);
     timer = setTimeout(tick, left % 1000 || 1000);
     if (now + left !== goodUntil) {
+      // Without a network, the next code asks again.
+      if (!isTimeKnown) void learnTime();
       goodUntil = now + left;
-      const code = makeCode(generator, now);
+      const code = generator.codeAt(now);
+      // From now on, the app notices when it is sent to the bank.
+      rememberCode(code, left);
       offer(['used', 'unheard'].includes(outcomeOfCode(code) ?? '') ? '' : code);
     }
     onSecond(Math.ceil(left / 1000));
@@ -79,8 +80,6 @@ export const followOtp = (generator: OtpGenerator, {onCode, onSecond}: OtpEvents
   tick();
   // After a lost answer it stays, for the repetition: the bank can't take both.
   const stopWatching = sentCodes.watch(() => outcomeOfCode(offered) === 'used' && offer(''));
-  // Whoever has left the app may have set the clock.
-  if (isClockWrong()) void openSession().catch(() => undefined);
   return () => {
     clearTimeout(timer);
     stopWatching();

@@ -1,12 +1,14 @@
 import {clearHarluneData, getHarluneData, type EarlierOtp} from '../../../domain/otp/earlierApp';
-import {createOtpGenerator, makeCode} from '../../../domain/otp/generator';
+import {createOtpGenerator} from '../../../domain/otp/generator';
 import {savePasswordLenInStorage, setPassword} from '../../../domain/otp/password';
 import {addNewOtp, titleOf} from '../../../domain/otp/profiles';
 import {beginProof} from '../../../platform/presence';
+import {askBankTime} from '../../../server/askBankTime';
 import {timeOfCodes} from '../../../server/bankClock';
 import {Services} from '../../../server/Services';
 import {code, listOf, record, text} from '../../../util/readers';
 import {requireResult} from '../../../server/errors';
+import {rememberCode} from '../../../server/sentCodes';
 import {type OtpPinRemovalResult} from '../../../server/services/otp';
 
 /** The bank knows none of the earlier generators, or their codes are wrong. */
@@ -35,13 +37,15 @@ const readTaken = record<OtpPinRemovalResult>(
 export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]> => {
   const completeProof = beginProof('generator');
   const earlier = await getHarluneData();
+  await askBankTime();
   const now = timeOfCodes();
+  const generators = earlier.map(otp => ({
+    type: otp.otpType,
+    generator: createOtpGenerator(otp.secretKey, otp),
+  }));
   const {data} = await Services.removeOtpPin({
     nationalCode,
-    otpDataList: earlier.map(otp => ({
-      type: otp.otpType,
-      password: makeCode(createOtpGenerator(otp.secretKey, otp), now),
-    })),
+    otpDataList: generators.map(({type, generator}) => ({type, password: generator.codeAt(now)})),
     publicKey: await Services.getPublicKey(),
     cipheredPin: await Services.encryptByECDH(pin),
   });
@@ -50,6 +54,8 @@ export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]
     removeResults.some(result => result.otpType === otpType && result.removeStatus === 'SUCCESS');
   const accepted = earlier.filter(isAccepted);
   if (accepted.length === 0) throw new NothingTakenOver();
+  // The bank takes each code once.
+  for (const {generator} of generators) rememberCode(generator.codeAt(now), generator.timeLeft(now), 'used');
 
   await setPassword(pin);
   await savePasswordLenInStorage(pin.length);
