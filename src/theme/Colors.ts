@@ -38,6 +38,8 @@ export const Colors = {
   transparent: 'transparent',
   transparentWhite: 'rgba(255, 255, 255, 0.5)',
   transparentBoldWhite: 'rgba(255, 255, 255, 0.7)',
+  /** Over what is dark at its edges, while it waits. */
+  darkVeil: '#000000cc',
   addText: '#11C48B',
   priceColor: '#11C48B',
   succeedTextColor: '#11C48B',

@@ -61,3 +61,14 @@ test('where back would leave the app, it ends the waiting', async () => {
   act(() => void pressBack());
   expect([cancel.mock.calls.length, leave.mock.calls.length]).toEqual([1, 0]);
 });
+
+test('it has the colours of its screen, so that the clock above can still be read', async () => {
+  Navigation.registerScreen(WAITING, () => Promise.resolve(Waiting));
+  render(<NavigationRoot backgroundColor="white" />);
+  const brightnessUnder = async (style: 'dark' | 'light') => {
+    await act(() => Navigation.setRoot({screen: {name: WAITING, passProps: {statusBar: {style}}}}));
+    const layer = screen.getByRole('progressbar').parentElement!;
+    return Number(/\d+/.exec(getComputedStyle(layer).backgroundColor)?.[0]);
+  };
+  expect([await brightnessUnder('dark'), await brightnessUnder('light')]).toEqual([255, 0]);
+});

@@ -2,8 +2,9 @@ import {Component} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {getSafeAreaHeight, getTopBarMargin} from '../../core/safeArea';
 import {addBackHandler, pressBack} from '../../platform/backButton';
-import {Navigation, ScreenCover} from '../../platform/navigation';
+import {Navigation, OpenedWith, ScreenCover} from '../../platform/navigation';
 import {isChangeUnderWay} from '../../server/changesUnderWay';
+import type {FrameProps} from '../../store/screens';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Loader} from '../basics/Loader';
@@ -20,6 +21,7 @@ interface ScreenLoaderProps {
   onCancel?: () => void;
   /** It waits for the phone, not for the bank, such as for a file to be read: no way out is offered. */
   waitsForPhone?: boolean;
+  /** That of the clock above the screen when absent: the layer lies behind it, too. */
   color?: 'dark' | 'light';
   width?: number;
   height?: number;
@@ -33,6 +35,7 @@ const topScreen = () => Navigation.stack().at(-1)?.id;
  * back.
  */
 export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}> {
+  static override contextType = OpenedWith;
   override state = {shown: false};
   private loading = false;
   private readonly opacity = new Animated.Value(0);
@@ -75,16 +78,19 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
   }
 
   override render() {
-    const {transparent = true, waitsForPhone = false, color, width, height} = this.props;
+    const {statusBar} = this.context as FrameProps;
+    const {color = statusBar?.style ?? 'dark', width, height} = this.props;
+    const {transparent = true, waitsForPhone = false} = this.props;
     if (!this.state.shown) return null;
-    const backgroundColor = transparent ? 'rgba(255, 255, 255, 0.85)' : Colors.white;
+    const brightLayer = transparent ? 'rgba(255, 255, 255, 0.85)' : Colors.white;
+    const backgroundColor = color === 'light' ? Colors.darkVeil : brightLayer;
     return (
       <ScreenCover>
         <Animated.View style={[styles.layer, {backgroundColor, opacity: this.opacity}]}>
           <Loader loading color={color} width={width} height={height} />
           {!waitsForPhone && (
             <WayOut
-              color={Colors.textDark}
+              color={color === 'light' ? Colors.white : Colors.textDark}
               // In the place of the top bar's own button, which is covered.
               style={{
                 start: 0,

@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     zIndex: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#000000cc',
+    backgroundColor: Colors.darkVeil,
   },
 });
