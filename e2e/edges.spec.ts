@@ -38,6 +38,10 @@ for (const [phone, edges, language, texts] of [
 
     await logIn(page, 'sara', language);
     await goesOn(page);
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 100);
+    // The picture behind the status bar makes way as well.
+    await expect.poll(() => findBorders(page)).toEqual([]);
     await button(page, texts.general.more).click();
     await expect(button(page, texts.drawer.logout)).toBeInViewport({ratio: 1});
     expect((await button(page, texts.drawer.logout).boundingBox())!.y).toBeGreaterThanOrEqual(edges.top);

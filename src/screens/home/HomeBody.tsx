@@ -1,8 +1,6 @@
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {Fade} from '../../components/basics/Fade';
 import {useNativeDriver} from '../../platform/animation';
-import {Constants} from '../../theme/Constants';
 import {CustomerImages} from '../../theme/CustomerImages';
 
 interface HomeBodyProps {
@@ -13,11 +11,9 @@ interface HomeBodyProps {
 
 /** The menus lie open below the bank's logo. */
 export const HomeBody = ({children, topRow, scroll}: HomeBodyProps) => {
-  const along = (distance: number, outputRange: [number, number]) =>
-    scroll.interpolate({inputRange: [0, distance], outputRange, extrapolate: 'clamp'});
+  const opacity = scroll.interpolate({inputRange: [0, 75], outputRange: [1, 0], extrapolate: 'clamp'});
   return (
     <>
-      <Fade edge="top" height={Constants.homeScreenBackgroundHeight} style={{opacity: along(50, [0, 1])}} />
       {topRow}
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
@@ -27,7 +23,7 @@ export const HomeBody = ({children, topRow, scroll}: HomeBodyProps) => {
         <Animated.Image
           source={CustomerImages.logoLarge}
           resizeMode="contain"
-          style={[styles.logo, {opacity: along(75, [1, 0])}]}
+          style={[styles.logo, {opacity}]}
         />
         {children}
       </Animated.ScrollView>

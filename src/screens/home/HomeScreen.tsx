@@ -115,10 +115,11 @@ export class HomeScreen extends BaseScreen<Props, State> {
     const {menu, kartablUnreadCount} = this.state;
     return (
       <>
-        <MainScreenView>
+        <MainScreenView scroll={this.scroll}>
           {this.hasFavourites ? (
             <ProMenu
               menu={menu}
+              scroll={this.scroll}
               topRow={this.renderHomeTopRow()}
               kartablUnreadCount={kartablUnreadCount}
               onItemPress={this.onMenuItemPress}

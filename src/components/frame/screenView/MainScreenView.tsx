@@ -1,12 +1,18 @@
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, type Animated} from 'react-native';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {ScreenView} from './ScreenView';
 
+interface MainScreenViewProps {
+  children: ReactNode;
+  /** How far the page has scrolled: the picture makes way for what comes. */
+  scroll?: Animated.Value;
+}
+
 /** The frame of the bank's main screens: its picture behind the upper part, and no bar above it. */
-export const MainScreenView = ({children}: {children: ReactNode}) => (
+export const MainScreenView = ({children, scroll}: MainScreenViewProps) => (
   <ScreenView
     topBarVisible={false}
     hasMargin={false}
@@ -15,7 +21,9 @@ export const MainScreenView = ({children}: {children: ReactNode}) => (
     contentBackgroundColor={Colors.transparent}
     safeAreaTopColor={Colors.transparent}
     backgroundImage={CustomerImages.homeHeaderBackground}
-    backgroundImageOpacity={1}
+    backgroundImageOpacity={
+      scroll?.interpolate({inputRange: [0, 50], outputRange: [1, 0], extrapolate: 'clamp'}) ?? 1
+    }
     backgroundImageStyles={styles.picture}
   >
     {children}

@@ -1,5 +1,5 @@
 import {Component, createRef} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 import type {SearchHint} from '../../../core/overlays/modalOptions';
 import {OpenedWith} from '../../../platform/navigation';
 import {Coverable} from '../../../platform/reach';
@@ -79,7 +79,7 @@ export class ScreenView<Row extends object = object> extends Component<
     const {backgroundImage, backgroundImageOpacity: opacity = 0.3, backgroundImageStyles} = this.props;
     return (
       backgroundImage !== undefined && (
-        <Image source={backgroundImage} style={[styles.picture, {opacity}, backgroundImageStyles]} />
+        <Animated.Image source={backgroundImage} style={[styles.picture, {opacity}, backgroundImageStyles]} />
       )
     );
   }

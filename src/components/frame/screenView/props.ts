@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import type {GestureResponderEvent, ImageSourcePropType, ImageStyle, StyleProp} from 'react-native';
+import type {Animated, GestureResponderEvent, ImageSourcePropType, ImageStyle, StyleProp} from 'react-native';
 import type {SearchHint} from '../../../core/overlays/modalOptions';
 import type {FooterViewProps} from './FooterView';
 import type {TopBarAction} from './TopBar';
@@ -56,7 +56,7 @@ export interface ScreenViewProps<Row extends object = object> extends Partial<Fo
   /** Lets the background show beside the content. */
   hasMargin?: boolean;
   backgroundImage?: ImageSourcePropType;
-  backgroundImageOpacity?: number;
+  backgroundImageOpacity?: number | Animated.AnimatedInterpolation<number>;
   backgroundImageStyles?: StyleProp<ImageStyle>;
 
   /** The content can be pulled down. */

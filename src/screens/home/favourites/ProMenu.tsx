@@ -9,8 +9,6 @@ import {useNativeDriver} from '../../../platform/animation';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {useObservable} from '../../../store/Observable';
-import {Colors} from '../../../theme/Colors';
-import {Constants} from '../../../theme/Constants';
 import {vibrate} from '../../../util/VibrationUtil';
 import {AddFavouriteForm} from './AddFavouriteForm';
 import {DropHere} from './DropHere';
@@ -22,11 +20,12 @@ import {FavouritesHelp} from './FavouritesHelp';
 import {NormalMenus} from './NormalMenus';
 import {removalQuestion} from './removalQuestion';
 import {RemoveTarget} from './RemoveTarget';
-import {BAR_HEIGHT, GRID_MARGIN, TOP_ROW_HEIGHT} from './sizes';
+import {BAR_HEIGHT, GRID_MARGIN} from './sizes';
 import {useDropZone} from './useDropZone';
 
 interface ProMenuProps {
   menu: HomeMenu;
+  scroll: Animated.Value;
   topRow: ReactNode;
   kartablUnreadCount: number;
   onItemPress: (item: MenuItem) => void;
@@ -50,13 +49,12 @@ const useIsPatient = (): boolean => {
 };
 
 /** The home menu with the customer's favourites first: entries become favourites, and cease to be, by dragging. */
-export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenuProps) => {
+export const ProMenu = ({menu, scroll, topRow, kartablUnreadCount, onItemPress}: ProMenuProps) => {
   const [model] = useState(() => new Favourites());
   const {list, busy, error} = useObservable(model);
   const isPatient = useIsPatient();
   const isMissing = error !== undefined;
   const {favourites, others} = useMemo(() => arrangeMenu(list, menu.items), [list, menu.items]);
-  const [scroll] = useState(() => new Animated.Value(0));
   const scrolledBy = useRef(0);
   const addZone = useDropZone();
   const removeZone = useDropZone();
@@ -68,12 +66,6 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
     const listener = scroll.addListener(({value}) => (scrolledBy.current = value));
     return () => scroll.removeListener(listener);
   }, [scroll]);
-
-  const headerGone = scroll.interpolate({
-    inputRange: [0, TOP_ROW_HEIGHT],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  });
 
   const showHelp = () => showModal({innerView: () => <FavouritesHelp />});
 
@@ -131,7 +123,6 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
     );
   return (
     <View style={styles.fill}>
-      <Animated.View style={[styles.headerCover, {opacity: headerGone}]} />
       <Animated.ScrollView
         stickyHeaderIndices={[1]}
         scrollEnabled={others.length > 0 && !addZone.isActive && !removeZone.isActive}
@@ -199,12 +190,6 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  headerCover: {
-    position: 'absolute',
-    width: '100%',
-    height: Constants.homeScreenBackgroundHeight,
-    backgroundColor: Colors.white,
-  },
   inTheMiddle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   others: {paddingVertical: GRID_MARGIN},
   aboveFavourites: {zIndex: 20},
