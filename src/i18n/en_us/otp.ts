@@ -138,6 +138,10 @@ export default {
       selfActivation:
         'Entered security code is invalid. Please press "Send Again" button and get a new security code',
     },
+    tooManyWrongCodes: {
+      qrActivation: 'Too many wrong codes were entered. Please get a new QR code.',
+      selfActivation: 'Too many wrong codes were entered. Please press "Send again" and get a new one.',
+    },
     activationUnanswered: {
       qrActivation:
         'The answer of the bank did not arrive, so the activation is not complete. Please get a new QR code and repeat the activation.',

@@ -34,7 +34,7 @@ test('what is missing has no line', () => {
     'Gift card from سارا محمدی',
     'Card number: \u200e9097   0100   0000   0001',
     'CVV2: 123',
-    expect.stringMatching(/^Expiry date: .* \(05\/12\)$/),
+    expect.stringMatching(/^Expiry date: .* \(Month 12, Year 05\)$/),
     'Activation code: 12345678',
   ]);
 });

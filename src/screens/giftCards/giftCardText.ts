@@ -1,4 +1,4 @@
-import {toCardExpiry, writeExpiry} from '../../domain/accounts/cardExpiry';
+import {toCardExpiry} from '../../domain/accounts/cardExpiry';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
@@ -12,6 +12,7 @@ import {dayOf, Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDay} from '../../util/dates';
 import {localizeNumbers} from '../../util/digits';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {joinTexts} from '../../util/texts';
 
 export const formatDay = (date: ServerDate | undefined): string =>
   toLocaleDate(resolveDay(date), Formats.simpleDate2);
@@ -19,8 +20,12 @@ export const formatDay = (date: ServerDate | undefined): string =>
 /** The card's last day and, in brackets, what whoever pays with it types as its expiry. */
 export const formatExpiry = (expires: ServerDate | undefined): string => {
   const {year, month} = toCardExpiry(expires);
-  const printed = writeExpiry(year, month);
-  return printed && `${dayOf(expires)} (${printed})`;
+  if (!year || !month) return '';
+  const typed = joinTexts([
+    `${i18n('paymentScreen.month')} ${month}`,
+    `${i18n('paymentScreen.year')} ${year}`,
+  ]);
+  return `${dayOf(expires)} (${typed})`;
 };
 
 interface SharedGiftCard extends Partial<GiftCardToken> {

@@ -29,13 +29,13 @@ export const activate = async (content: OtpQrContent, verificationCode: string):
   }
 };
 
-/** Of a code, "blocked" means that too many wrong ones were typed. */
-const WRONG_CODE = new Set(['invalid_credential_error', 'block_user_error']);
-
 /** How the customer gets another code depends on how the activation began: by a login or by a QR code. */
 export const describeFailure = (error: unknown, selfActivation: boolean): string => {
   const way = selfActivation ? 'selfActivation' : 'qrActivation';
-  if (WRONG_CODE.has(errorRecordOf(error).key)) return i18n(`otp.exceptions.invalid_credential_error.${way}`);
+  const {key} = errorRecordOf(error);
+  if (key === 'invalid_credential_error') return i18n(`otp.exceptions.invalid_credential_error.${way}`);
+  // Of a code, "blocked" means that too many wrong ones were typed.
+  if (key === 'block_user_error') return i18n(`otp.exceptions.tooManyWrongCodes.${way}`);
   // The secret was in the lost answer. Whatever the bank has done, only another activation helps.
   if (error instanceof ServiceError && error.isOutcomeUnknown)
     return i18n(`otp.exceptions.activationUnanswered.${way}`);

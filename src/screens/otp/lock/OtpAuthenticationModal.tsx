@@ -6,7 +6,7 @@ import {i18n} from '../../../i18n/i18n';
 import {isOwnerHere, onLeave} from '../../../platform/presence';
 import {hasProfiles} from '../../../domain/otp/profiles';
 import {appIsOtp} from '../../../store/build';
-import {closeOverlays} from '../../../store/eventEmitter';
+import {closeOverlays, eventEmitter} from '../../../store/eventEmitter';
 import {OBSERVER_TOPICS, subscribe} from '../../../store/topics';
 import {askToActivateAgain} from '../askToActivateAgain';
 import {Login} from './Login';
@@ -134,6 +134,7 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
   /** The sheets under this one belong to the codes: nobody may go on in them without the password. */
   private leave(sheet: OpenModal, goOn: () => void): void {
     closeOverlays();
+    eventEmitter.emit('dismiss-notice');
     goOn();
     sheet.close();
   }
