@@ -4,7 +4,7 @@ import {demoBills} from '../bank/data/demoBills';
 import {outsiders} from '../bank/data/outsiders';
 import type {PaymentReport} from '../bank/sandbox';
 import {expect, test} from './fixtures';
-import {button, payButton, sheetButton, typeSecondPassword} from './steps';
+import {button, centerOf, holdClock, payButton, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 type Texts = typeof en_us;
@@ -147,3 +147,32 @@ for (const [name, {entry, begin, goOn}] of Object.entries(WAYS))
       const payers = async () => (await ask<PaymentReport[]>('payments')).map(({source}) => source);
       await expect.poll(payers).toContain(LAST_DEPOSIT[language]);
     });
+
+test('the second of two taps that close a payment leaves the question below it open', async ({
+  page,
+  openAs,
+}) => {
+  const {creditDossier} = en_us;
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await button(page, 'Credit dossiers').click();
+  await button(page, creditDossier.pay).click();
+  await type(page, creditDossier.amount, '10000000');
+  const below = await centerOf(button(page, 'modal_close_button'));
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog', {name: '10,000,000'}).getByRole('listitem').first()).toBeVisible();
+  const first = await centerOf(button(page, 'modal_close_button'));
+  await holdClock(page);
+  await page.mouse.click(...first);
+  const sheets = async () => {
+    await page.clock.runFor(30);
+    return page.getByRole('dialog', {includeHidden: true}).count();
+  };
+  await expect.poll(sheets, {intervals: [20]}).toBe(1);
+  await page.mouse.click(...below);
+  await page.clock.runFor(1000);
+  await page.clock.resume();
+  await expect(page.getByRole('textbox', {name: creditDossier.amount})).toHaveValue('10,000,000');
+  await button(page, 'modal_close_button').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -12,7 +12,9 @@ test.each([
     <CardPayment card={{pan}} payment={{amount: 5, details: {}}} pay={jest.fn()} sheet={{} as OpenModal} />,
   );
   await act(() => new Promise(resolve => setTimeout(resolve)));
-  const header = screen.getByLabelText(AccessibilityLabels.MODAL_CLOSE_BUTTON).parentElement;
+  const header = screen
+    .getByLabelText(AccessibilityLabels.MODAL_CLOSE_BUTTON)
+    .closest<HTMLElement>('[style*=background]');
   const expected = document.createElement('div');
   expected.style.backgroundColor = CustomerColors.primary;
   expect(header?.style.backgroundColor).toBe(expected.style.backgroundColor);
