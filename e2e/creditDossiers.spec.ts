@@ -60,7 +60,12 @@ test('after a payment without an answer the debt is shown as the bank has it', a
   await amount.click();
   await amount.press('0');
   await sheetButton(page).click();
-  await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
+  await page
+    .getByRole('dialog')
+    .getByRole('listitem')
+    .getByRole('button', {name: paymentScreen.continue})
+    .first()
+    .click();
   await typeSecondPassword(page);
   await payWithoutAnswer(page, order, 'card/credit/payBill/do');
   await page.getByRole('button', {name: 'modal_close_button'}).click();
@@ -128,7 +133,7 @@ test('a whole debt that is paid elsewhere before the last press isn’t paid aga
   await button(page, creditDossier.pay).click();
   await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
   await sheetButton(page).click();
-  await sheet.getByRole('button', {name: paymentScreen.continue}).first().click();
+  await sheet.getByRole('listitem').getByRole('button', {name: paymentScreen.continue}).first().click();
   await typeSecondPassword(page);
   await page.route('**/card/credit/debit*', route => route.fulfill({json: {amount: 0, currency: 'IRR'}}));
   await payButton(page).click();

@@ -131,6 +131,8 @@ test('a deposit pays what a form says, and the receipt also goes where the custo
   await button(page, general.back).click();
   await button(page, general.confirm).click();
   await expect(sendsReceipt).toBeChecked();
+  // Another payment may be meant for somebody else.
+  await expect(page.getByText('sara@example.com').filter({visible: true})).toBeVisible();
   await button(page, paymentScreen.pay).click();
 
   const sheet = page.getByRole('dialog');

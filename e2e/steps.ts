@@ -169,7 +169,7 @@ export const payFromCard = async (page: Page, whose: 'new' | 'known', {paymentSc
     await expect(page.getByText('Reza Mohammadi')).toBeVisible();
     await sheetButton(page).click();
   }
-  await sheet.getByRole('button', {name: paymentScreen.continue}).first().click();
+  await sheet.getByRole('listitem').getByRole('button', {name: paymentScreen.continue}).first().click();
   await fill(paymentScreen.pin, DEMO_CARDS.pin);
   await fill(paymentScreen.cvv2, DEMO_CARDS.cvv2);
   if (whose === 'new') {

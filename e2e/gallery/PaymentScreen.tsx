@@ -49,6 +49,7 @@ const prepare = async (transfer: Transfer): Promise<PaymentModalProps> => {
     : doTransfer;
   return {
     ...preview,
+    details: {},
     isTransfer: true,
     sourceType: 'DEPOSIT',
     source: {depositNumber: source},
@@ -69,6 +70,7 @@ const prepare = async (transfer: Transfer): Promise<PaymentModalProps> => {
 
 /** The customer chooses a card or a deposit in the sheet. */
 const fromAnywhere: PaymentModalProps = {
+  details: {},
   amount: 1_250_000,
   currency: 'IRR',
   processType: 'TRANSFER_REQUEST',
@@ -89,6 +91,7 @@ const fromAnywhere: PaymentModalProps = {
 
 /** What the bank demands is known only when the customer has chosen what pays. */
 const afterPreview: PaymentModalProps = {
+  details: {},
   sourceType: 'DEPOSIT',
   amount: 5_000_000,
   currency: 'IRR',

@@ -61,7 +61,7 @@ export class SearchUtils {
   private chosen = ALL;
 
   constructor(
-    private activeTab: AccountTab,
+    public activeTab: AccountTab,
     private readonly places: SearchPlaces,
   ) {}
 

@@ -6,7 +6,7 @@ import {showModal} from '../../core/overlays/show';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
 import {SecondTapShield} from '../../platform/navigation/SecondTapShield';
-import {Coverable, moveFocusTo} from '../../platform/reach';
+import {Coverable, moveFocusTo, OnceSeen} from '../../platform/reach';
 import {isAwaitingPassword} from '../../server/afterPassword';
 import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {eventEmitter} from '../../store/eventEmitter';
@@ -134,12 +134,14 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
             bottomStyle={{backgroundColor: bottomSafeAreaBackgroundColor}}
           >
             <View style={place}>
-              <Pressable
-                accessible={false}
-                tabIndex={-1}
-                style={styles.besides}
-                onPress={this.props.closeOnBackdropClick ? this.closeUnlessBusy : undefined}
-              />
+              <OnceSeen leadsOn style={styles.besides}>
+                <Pressable
+                  accessible={false}
+                  tabIndex={-1}
+                  style={styles.filling}
+                  onPress={this.props.closeOnBackdropClick ? this.closeUnlessBusy : undefined}
+                />
+              </OnceSeen>
               <Animated.View
                 pointerEvents="box-none"
                 style={[
@@ -271,5 +273,6 @@ const styles = StyleSheet.create({
   atBottom: {justifyContent: 'flex-end'},
   inTheMiddle: {justifyContent: 'center', paddingBottom: 24, paddingHorizontal: '5%'},
   besides: {...StyleSheet.absoluteFill},
+  filling: {flexGrow: 1},
   shrinking: {flexShrink: 1},
 });

@@ -8,9 +8,13 @@ test.each([
   ['is known by its code alone', '6273810000000000'],
   ['is not known', '9999990000000000'],
 ])('the white header of a card whose bank %s can be read', async (_, pan) => {
-  render(<CardPayment card={{pan}} payment={{amount: 5}} pay={jest.fn()} sheet={{} as OpenModal} />);
+  render(
+    <CardPayment card={{pan}} payment={{amount: 5, details: {}}} pay={jest.fn()} sheet={{} as OpenModal} />,
+  );
   await act(() => new Promise(resolve => setTimeout(resolve)));
-  const header = screen.getByLabelText(AccessibilityLabels.MODAL_CLOSE_BUTTON).parentElement;
+  const header = screen
+    .getByLabelText(AccessibilityLabels.MODAL_CLOSE_BUTTON)
+    .closest<HTMLElement>('[style*=background]');
   const expected = document.createElement('div');
   expected.style.backgroundColor = CustomerColors.primary;
   expect(header?.style.backgroundColor).toBe(expected.style.backgroundColor);

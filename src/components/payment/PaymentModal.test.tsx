@@ -21,7 +21,7 @@ const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payI
 /** Opens the sheet, and gives what the host of overlays would draw. */
 const openSheet = (onDoPayment: () => unknown, course: Partial<PaymentModalProps> = {}) => {
   const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockClear().mockResolvedValue('');
-  const modal = new PaymentModal({...course, onDoPayment} as PaymentModalProps);
+  const modal = new PaymentModal({details: {}, ...course, onDoPayment} as PaymentModalProps);
   const show = () => {
     modal.show();
     const options = showOverlay.mock.lastCall?.[0].passProps as ModalOptions;

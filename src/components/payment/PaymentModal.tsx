@@ -24,6 +24,7 @@ import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import {ACCOUNT_TABS, SearchUtils, type SearchPlaces} from '../accounts/SearchUtils';
+import {openFor} from './details';
 import {getMainButtonTitle} from './getMainButtonTitle';
 import {PaymentSheet, type ChosenSource} from './PaymentSheet';
 import type {PaidBefore, PaymentModalProps} from './props';
@@ -36,7 +37,7 @@ const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLit
 /**
  * The sheet in which the customer chooses what a payment comes from, and confirms it:
  *
- *     new PaymentModal({amount, currency, onDoPayment: async payment => onPaid(await payOrder(order, payment))}).show();
+ *     new PaymentModal({amount, currency, details, onDoPayment: async payment => onPaid(await payOrder(order, payment))}).show();
  *
  * The way of a payment: the button of the last step sends its form (`usePaymentForm`); `pay` hands what was typed to the
  * opener, which sends it to the bank and opens the receipt; then the sheet closes.
@@ -70,8 +71,10 @@ export class PaymentModal {
       cardSlider: () => cardSlider.current,
       depositSlider: () => depositSlider.current,
     };
-    const firstTab = this.options.sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS;
-    const search = new SearchUtils(firstTab, places);
+    const {sourceType, details} = this.options;
+    openFor(this.options, details);
+    const onlyTab = sourceType && (sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS);
+    const search = new SearchUtils(onlyTab ?? details.tab ?? ACCOUNT_TABS.CARDS, places);
     let opened: OpenModal | undefined;
     this.lookForDoubt();
     void loadDoubts().then(this.lookForDoubt);

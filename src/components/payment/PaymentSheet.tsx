@@ -14,10 +14,11 @@ import {Coverable} from '../../platform/reach';
 import {SessionManager} from '../../server/SessionManager';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
-import type {SearchUtils} from '../accounts/SearchUtils';
+import {ACCOUNT_TABS, type SearchUtils} from '../accounts/SearchUtils';
 import {AddCard} from './AddCard';
 import {CardPayment} from './CardPayment';
 import {DepositPayment} from './DepositPayment';
+import {keepInFront} from './details';
 import type {PaymentStepProps} from './props';
 import {SheetPage} from './SheetPage';
 import {SourceChoice} from './SourceChoice';
@@ -46,7 +47,6 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
   const [chosen, setChosen] = useState<{source: Source; options?: Partial<PaymentOptions>}>();
   const [isAdding, setAdding] = useState(false);
   const [newCard, setNewCard] = useState<CardItem>();
-  const [details] = useState(payment.details ?? {});
   /** Before login there may be none to choose from. */
   const [hasCards, setHasCards] = useState(true);
   /** What is asked about a choice counts until the customer turns to something else. */
@@ -71,7 +71,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
 
   const source = given ?? chosen?.source;
   const step = {
-    payment: {...payment, details, ...chosen?.options},
+    payment: {...payment, ...chosen?.options},
     pay,
     sheet,
     warning,
@@ -94,6 +94,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
               setAdding(true);
             }}
             onTurn={forget}
+            details={payment.details}
             newCard={newCard}
             onCardsLoaded={cards => setHasCards(cards.length > 0 || SessionManager.isLogin())}
             isWorking={isAsking}
@@ -111,6 +112,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
           <AddCard
             sheet={sheet}
             onSaveNewCard={card => {
+              keepInFront(payment.details, ACCOUNT_TABS.CARDS, card.pan);
               setNewCard(card);
               setHasCards(true);
               goBack();

@@ -15,6 +15,7 @@ import {numberOf} from '../accounts/describeAccount';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import {ACCOUNT_TABS, type Account, type AccountTab, type SearchUtils} from '../accounts/SearchUtils';
 import {CustomTab} from '../frame/CustomTab';
+import {keepInFront, keepTab, type PaymentDraft} from './details';
 import {PaymentModalHeader} from './PaymentModalHeader';
 import {HeaderAction, Subject} from './SheetPage';
 import {SourceAmount, SourceButton} from './SourceFooter';
@@ -32,6 +33,7 @@ interface SourceChoiceProps extends Pick<PaymentOptions, 'amount' | 'currency'> 
   onAddCard: () => void;
   /** The customer looks at another card or deposit. */
   onTurn: () => void;
+  details: PaymentDraft;
   /** It has just been added. */
   newCard?: CardItem;
   onCardsLoaded: (cards: CardItem[]) => void;
@@ -51,6 +53,7 @@ export const SourceChoice = ({
   only,
   onAddCard,
   onTurn,
+  details,
   newCard,
   onCardsLoaded,
   isWorking,
@@ -58,14 +61,16 @@ export const SourceChoice = ({
   onDeposit,
   ...payment
 }: SourceChoiceProps) => {
-  const [tab, setTab] = useState<AccountTab>(only === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS);
+  const [tab, setTab] = useState(search.activeTab);
   useEffect(() => BalanceUtils.getDepositListLite(), []);
 
   /** The number of the card or deposit that the bank was asked about last. */
   const [asked, setAsked] = useState<string>();
   const sliderOf = <Item extends Account>(page: AccountTab, onPress: (item: Item) => unknown) => ({
+    opensAt: (item: Item) => numberOf(item) === details.inFront?.[page],
     // A slider also reports by itself, for example the same item with a new balance, or while the other one is in view.
     onSnapToItem: (item: Item) => {
+      keepInFront(details, page, numberOf(item));
       if (page === tab && numberOf(item) !== asked) onTurn();
     },
     footer: {
@@ -82,6 +87,7 @@ export const SourceChoice = ({
     const next = page === 0 ? ACCOUNT_TABS.CARDS : ACCOUNT_TABS.DEPOSITS;
     if (next !== tab) onTurn();
     setTab(next);
+    keepTab(details, next);
     search.prepare(next);
   };
 
@@ -109,12 +115,11 @@ export const SourceChoice = ({
           </>
         }
       />
-      <CustomTab tabContainerWidth={180} onTabPress={turnTo} style={styles.pages}>
+      <CustomTab activeTab={tab} tabContainerWidth={180} onTabPress={turnTo} style={styles.pages}>
         {only !== 'DEPOSIT' && (
           <CardSources
             // Another card means another list.
             key={newCard?.pan}
-            newCard={newCard}
             title={i18n('paymentScreen.cards')}
             currency={payment.currency}
             slider={cardSlider}

@@ -22,6 +22,8 @@ interface SourcesProps<Item, Slider> {
   currency?: string;
   slider: RefObject<Slider | null>;
   onLoad: (items: Item[]) => void;
+  /** Finds the one to be in view at first. */
+  opensAt: (item: Item) => boolean;
   onSnapToItem: (item: Item) => void;
   footer: FooterProps<[item: Item]>;
 }
@@ -32,12 +34,14 @@ const Failure = ({title, error, onRetry}: {title: TextKey; error: unknown; onRet
   </View>
 );
 
-interface CardSourcesProps extends SourcesProps<CardItem, CardSlider> {
-  /** To be in view at first. */
-  newCard?: CardItem;
-}
-
-export const CardSources = ({currency, slider, onLoad, onSnapToItem, footer, newCard}: CardSourcesProps) => {
+export const CardSources = ({
+  currency,
+  slider,
+  onLoad,
+  opensAt,
+  onSnapToItem,
+  footer,
+}: SourcesProps<CardItem, CardSlider>) => {
   const {data, error, loading, reload} = useSources({
     load: showPart => loadSourceCards(currency, showPart),
     onLoad,
@@ -51,7 +55,7 @@ export const CardSources = ({currency, slider, onLoad, onSnapToItem, footer, new
         ref={slider}
         cardSliderItems={data ?? []}
         loading={!data || (loading && data.length === 0)}
-        opensAt={({pan}) => pan === newCard?.pan}
+        opensAt={opensAt}
         onSnapToItem={onSnapToItem}
         {...footer}
       />
@@ -65,6 +69,7 @@ export const DepositSources = ({
   currency,
   slider,
   onLoad,
+  opensAt,
   onSnapToItem,
   footer,
 }: SourcesProps<DepositItem, DepositSlider>) => {
@@ -82,6 +87,7 @@ export const DepositSources = ({
         ref={slider}
         depositList={data ?? []}
         loading={!data || (loading && data.length === 0)}
+        opensAt={opensAt}
         onSnapToItem={onSnapToItem}
         {...footer}
       />

@@ -1,4 +1,3 @@
-import type {Draft} from '../../core/Form';
 import type {FailureTexts} from '../../core/tellOutcome';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
@@ -6,7 +5,7 @@ import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {GivenSource, PaymentOptions} from '../../domain/payment/PaymentOptions';
 import type {SeenIn} from '../../i18n/keys';
 import type {Amount} from '../../server/values';
-import type {PaymentDetails} from './details';
+import type {PaymentDraft} from './details';
 
 interface PaymentCourse extends PaymentOptions {
   /** Where the reasons of a refusal have their texts. */
@@ -32,10 +31,11 @@ interface PaymentCourse extends PaymentOptions {
    */
   bankRefusesRepeat?: boolean;
   /**
-   * Keeps the notes and the payment ID for whoever closes the sheet to correct something, and opens it again. Without it,
-   * they stay as long as the sheet is open.
+   * Keeps the card or deposit in front, the notes and the payment ID for whoever closes the sheet to correct something, and
+   * opens it again. Make it where that is corrected, in the question or screen below the sheet: another deposit would pay
+   * otherwise.
    */
-  details?: Draft<Partial<PaymentDetails>>;
+  details: PaymentDraft;
   /** Whether the header names the card or deposit that pays; it does when absent. */
   showSourceInfoHeader?: boolean;
 }

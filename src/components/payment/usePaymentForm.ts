@@ -24,7 +24,7 @@ export const usePaymentForm = <Answers extends Partial<PaymentDetails>>(
     setUnread: isUnread => sheet.setUnread(isUnread),
   };
   const submit = (answers: Answers) => pay(toPayment(answers));
-  const {texts, details = {}} = payment;
+  const {texts, details} = payment;
   const form = useForm<Answers, void>({
     first: {...first, ...typedBefore(payment, details)},
     check,

@@ -39,17 +39,21 @@ const MOST = 15;
 /** In milliseconds. Nobody waits longer for a store that is slow or broken: the payment matters more. */
 const PATIENCE = 1000;
 
+/** What names who gets the money, or what is paid. */
+export const receiverOf = (payment: PaymentOptions): number | string | undefined => {
+  const {destination, loanPayId, dossierNumber, mobileNumber, paymentServiceDetail} = payment;
+  const topUp = mobileNumber && digitsToDial(mobileNumber);
+  return destination ?? loanPayId ?? dossierNumber ?? topUp ?? paymentServiceDetail?.paymentServiceId;
+};
+
 /**
  * The same for every payment of the same amount to the same receiver, whatever pays it and however a phone number is
  * written. The type of a transfer names its source too, so it is left out.
  */
 const nameOf = (payment: PaymentOptions): string => {
-  const {transactionType, seenIn, destination, loanPayId, dossierNumber, mobileNumber, amount} = payment;
-  const {paymentServiceId, inputParameters} = payment.paymentServiceDetail ?? {};
-  const topUp = mobileNumber && digitsToDial(mobileNumber);
-  const receiver = destination ?? loanPayId ?? dossierNumber ?? topUp ?? paymentServiceId;
+  const {transactionType, seenIn, destination, paymentServiceDetail, amount} = payment;
   const kind = destination === undefined ? (transactionType ?? seenIn) : undefined;
-  return JSON.stringify([kind, receiver, inputParameters, String(amount)]);
+  return JSON.stringify([kind, receiverOf(payment), paymentServiceDetail?.inputParameters, String(amount)]);
 };
 
 /**

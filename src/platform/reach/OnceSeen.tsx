@@ -1,5 +1,5 @@
 import {use, useState, useSyncExternalStore, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSettled} from '../useSettled';
 import {ReachContext} from './Reach';
 import {Resting} from './Resting';
@@ -16,6 +16,8 @@ interface OnceSeenProps {
   step?: string;
   /** A press only leads on, or does nothing that couldn't be undone: half a second is enough. */
   leadsOn?: boolean;
+  /** Of the place that the content fills. */
+  style?: ViewStyle;
   children: ReactNode;
 }
 
@@ -24,7 +26,7 @@ interface OnceSeenProps {
  * of two taps was meant for what stood there before. A press that comes too early begins that time anew, so that whoever
  * just goes on pressing never gets there, and is answered: everything inside fades until it can be pressed.
  */
-export const OnceSeen = ({step = '', leadsOn = false, children}: OnceSeenProps) => {
+export const OnceSeen = ({step = '', leadsOn = false, style, children}: OnceSeenProps) => {
   const reach = use(ReachContext);
   const isInView = useSyncExternalStore(reach.watch, reach.isInView);
   const [earlyPresses, setEarlyPresses] = useState(0);
@@ -34,6 +36,7 @@ export const OnceSeen = ({step = '', leadsOn = false, children}: OnceSeenProps) 
   if (wasEarly && !(rests && isInView)) setEarly(false);
   return (
     <View
+      style={style}
       onStartShouldSetResponderCapture={() => {
         if (rests) {
           setEarly(true);
@@ -42,11 +45,16 @@ export const OnceSeen = ({step = '', leadsOn = false, children}: OnceSeenProps) 
         return false;
       }}
     >
-      <Resting rests={rests} role="group" aria-disabled={rests} style={wasEarly && styles.faded}>
+      <Resting
+        rests={rests}
+        role="group"
+        aria-disabled={rests}
+        style={[style && styles.filling, wasEarly && styles.faded]}
+      >
         {children}
       </Resting>
     </View>
   );
 };
 
-const styles = StyleSheet.create({faded: {opacity: 0.4}});
+const styles = StyleSheet.create({filling: {flexGrow: 1}, faded: {opacity: 0.4}});

@@ -1,17 +1,10 @@
 import {contactsFor} from '../../components/contacts/contactsFor';
 import {BaseScreen} from '../../core/BaseScreen';
-import type {Draft} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
-import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {BoughtGiftCard} from './buyGiftCard';
-import type {GiftCardDesign} from './GiftCardDesigner';
-import {GiftCardPurchase, type GiftCardDetails} from './GiftCardPurchase';
+import {GiftCardPurchase, type GiftCardPurchaseProps} from './GiftCardPurchase';
 
-interface GetAmountAndDetailsProps {
-  config: GiftCardConfig;
-  design: GiftCardDesign;
-  draft: Draft<GiftCardDetails>;
-}
+type GetAmountAndDetailsProps = Pick<GiftCardPurchaseProps, 'config' | 'design' | 'draft' | 'paymentDraft'>;
 
 declare module '../../store/screens' {
   interface Screens {
@@ -22,12 +15,9 @@ declare module '../../store/screens' {
 /** Buys the gift card that was designed. */
 export class GetAmountAndDetailsScreen extends BaseScreen<GetAmountAndDetailsProps> {
   override render() {
-    const {config, design, draft} = this.props;
     return (
       <GiftCardPurchase
-        config={config}
-        design={design}
-        draft={draft}
+        {...this.props}
         onContacts={take =>
           this.navigateTo('kolva-mobileApp.ContactsListModal', contactsFor('general.contactsList', take))
         }

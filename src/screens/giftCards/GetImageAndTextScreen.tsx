@@ -17,6 +17,7 @@ declare module '../../store/screens' {
 export class GetImageAndTextScreen extends BaseScreen<GetImageAndTextProps> {
   /** For whoever comes back to change the design. */
   private readonly details = {};
+  private readonly paymentDraft = {};
 
   override render() {
     return <GiftCardDesigner onDesigned={this.goOn} />;
@@ -25,7 +26,7 @@ export class GetImageAndTextScreen extends BaseScreen<GetImageAndTextProps> {
   private readonly goOn = (design: GiftCardDesign) => {
     this.navigateTo('kolva-mobileApp.GetAmountAndDetailsScreen', {
       title: i18n('giftCard.issueNewGiftCard'),
-      passProps: {config: this.props.config, design, draft: this.details},
+      passProps: {config: this.props.config, design, draft: this.details, paymentDraft: this.paymentDraft},
     });
   };
 }

@@ -3,6 +3,7 @@ import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {PaymentModal} from '../../components/payment/PaymentModal';
+import type {PaymentModalProps} from '../../components/payment/props';
 import {AmountPicker} from '../../components/pickers/AmountPicker';
 import {useForm, type Draft} from '../../core/Form';
 import {permittedSource} from '../../domain/payment/permittedSource';
@@ -27,10 +28,11 @@ export interface GiftCardDetails {
   title: string;
 }
 
-interface GiftCardPurchaseProps {
+export interface GiftCardPurchaseProps {
   config: GiftCardConfig;
   design: GiftCardDesign;
   draft: Draft<GiftCardDetails>;
+  paymentDraft: PaymentModalProps['details'];
   onContacts: AskContacts;
   onBought: (card: BoughtGiftCard) => void;
   /** Called when it is unknown whether the card was issued. */
@@ -42,6 +44,7 @@ export const GiftCardPurchase = ({
   config,
   design,
   draft,
+  paymentDraft,
   onContacts,
   onBought,
   onUnheard,
@@ -73,6 +76,7 @@ export const GiftCardPurchase = ({
       amount,
       currency,
       seenIn: 'giftCards',
+      details: paymentDraft,
       onDoPayment: async payment => onBought(await buyGiftCard(order, payment)),
       // The bank would treat another press on "pay" as a second order.
       onUnheard: () => {

@@ -1,13 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
-import {i18n} from '../../../i18n/i18n';
 import {closeModal} from '../../../store/eventEmitter';
-import {Constants} from '../../../theme/Constants';
-import {Icons} from '../../../theme/Icons';
-import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
-import {Icon} from '../../basics/Icon';
-import {Touchable} from '../../basics/Touchable';
+import {CloseButton} from './CloseButton';
 
 interface HeaderBarProps {
   backgroundColor: string;
@@ -23,26 +18,25 @@ interface HeaderBarProps {
 export const HeaderBar = ({
   backgroundColor,
   closeColor,
-  closeIcon = Icons.generalMedium.close,
-  closeSize = Constants.topBarIconSize(),
+  closeIcon,
+  closeSize,
   sheet,
   children,
 }: HeaderBarProps) => (
   <View style={[styles.bar, {backgroundColor}]}>
     <View style={styles.content}>{children}</View>
-    <Touchable
-      accessibilityLabel={AccessibilityLabels.MODAL_CLOSE_BUTTON}
-      accessibilityHint={i18n('general.close')}
+    <CloseButton
+      icon={closeIcon}
+      size={closeSize}
+      color={closeColor}
       style={styles.close}
       onPress={() => (sheet ? sheet.close() : closeModal())}
-    >
-      <Icon icon={closeIcon} size={closeSize} color={closeColor} />
-    </Touchable>
+    />
   </View>
 );
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', width: '100%', minHeight: 65},
   content: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center'},
-  close: {width: 65, alignItems: 'center', justifyContent: 'center'},
+  close: {width: 65},
 });

@@ -1,13 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
-import {i18n} from '../../../i18n/i18n';
-import {Constants} from '../../../theme/Constants';
 import {hasLargeText} from '../../../theme/forText';
-import {Icons} from '../../../theme/Icons';
-import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {CustomText} from '../../basics/CustomText';
-import {Icon} from '../../basics/Icon';
-import {Touchable} from '../../basics/Touchable';
+import {CloseButton} from '../headers/CloseButton';
 
 type SheetHeaderProps = Pick<
   ModalOptions,
@@ -31,14 +26,7 @@ export const SheetHeader = ({
     >
       {title}
     </CustomText>
-    <Touchable
-      accessibilityLabel={AccessibilityLabels.MODAL_CLOSE_BUTTON}
-      accessibilityHint={i18n('general.close')}
-      style={styles.close}
-      onPress={onClose}
-    >
-      <Icon icon={Icons.generalMedium.close} size={Constants.topBarIconSize()} color={closeButtonColor} />
-    </Touchable>
+    <CloseButton color={closeButtonColor} style={styles.close} onPress={onClose} />
   </View>
 );
 
@@ -52,12 +40,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 62,
   },
   title: {flex: 1, paddingHorizontal: 5, fontSize: 16, lineHeight: 25, textAlign: 'center'},
-  close: {
-    position: 'absolute',
-    end: 12,
-    width: 50,
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: {position: 'absolute', end: 12, width: 50, height: 50},
 });

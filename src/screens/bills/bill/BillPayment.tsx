@@ -48,6 +48,7 @@ export const BillPayment = ({list, onFavorites, onPaid}: BillPaymentProps) => {
   /** Before login the form stays, and the camera reads one bill at a time. */
   const [panel, setPanel] = useState<'form' | 'camera' | 'none'>('form');
   const [contact, setContact] = useState<ReceiptContact>();
+  const [paymentDraft] = useState({});
   const inquiry = useInquiry('here');
 
   const panelOfList = () => (SessionManager.isLogin() && list.state.bills.length > 0 ? 'none' : 'form');
@@ -105,6 +106,7 @@ export const BillPayment = ({list, onFavorites, onPaid}: BillPaymentProps) => {
       {bills: payable, amount, currency, isBatch: bills.length > 1},
       {
         contact,
+        details: paymentDraft,
         demandsFor: list.demandsFor,
         onPaid,
         onUnheard: () => void list.askAgain(payable),

@@ -1,4 +1,5 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import type {PaymentModalProps} from '../../../components/payment/props';
 import {permittedSource} from '../../../domain/payment/permittedSource';
 import {Permissions} from '../../../domain/permissions/Permissions';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
@@ -7,14 +8,14 @@ import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {payBills, type BillOrder} from './payBills';
 import type {PaidBills} from './receipt/paidBills';
 
-interface Opener {
+interface Opener extends Pick<PaymentModalProps, 'details'> {
   contact: ReceiptContact | undefined;
   demandsFor: (total: number) => Promise<PreviewConstraints>;
   onPaid: (paid: PaidBills) => void;
   onUnheard: () => void;
 }
 
-export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, onUnheard}: Opener): void => {
+export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, ...others}: Opener): void => {
   const {bills, isBatch, ...cost} = order;
   new PaymentModal({
     ...cost,
@@ -32,6 +33,6 @@ export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, 
     // The bank demands nothing beside a card.
     beforeContinuePromiseCall: async source => (source === 'DEPOSIT' ? demandsFor(cost.amount) : {}),
     onDoPayment: async (payment, earlier) => onPaid({...(await payBills(order, payment, contact)), earlier}),
-    onUnheard,
+    ...others,
   }).show();
 };

@@ -6,6 +6,7 @@ import {Loader} from '../../../components/basics/Loader';
 import {OperationRow} from '../../../components/basics/OperationRow';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import type {PaymentModalProps} from '../../../components/payment/props';
 import {linesAt} from '../../../components/receipt/receipt';
 import {useForm, type Draft} from '../../../core/Form';
 import {useLoaded} from '../../../core/useLoaded';
@@ -25,10 +26,11 @@ import {titleOf} from './titles';
 interface ConfirmServiceProps {
   service: PricedService;
   draft: Draft<ReceiptChoice>;
+  paymentDraft: PaymentModalProps['details'];
   onPaid: (receipt: ServiceReceiptInputs) => void;
 }
 
-export const ConfirmService = ({service: first, draft, onPaid}: ConfirmServiceProps) => {
+export const ConfirmService = ({service: first, draft, paymentDraft, onPaid}: ConfirmServiceProps) => {
   const {selectedPayment, inputParameters} = first;
   const preview = () => previewService(selectedPayment, inputParameters);
   const {data: service = first, loading, error, load} = useLoaded(preview, first);
@@ -66,6 +68,7 @@ export const ConfirmService = ({service: first, draft, onPaid}: ConfirmServicePr
   const openPayment = () => {
     sheet.current = new PaymentModal({
       ...order,
+      details: paymentDraft,
       onDoPayment: async (payment, earlier) => {
         const paid = await payService(service, payment, contact);
         isOld.current = false;

@@ -1,3 +1,4 @@
+import type {PaymentModalProps} from '../../../components/payment/props';
 import {BaseScreen} from '../../../core/BaseScreen';
 import type {Draft} from '../../../core/Form';
 import {i18n} from '../../../i18n/i18n';
@@ -8,6 +9,7 @@ import type {ServiceReceiptInputs} from './serviceReceipt';
 
 interface PaymentPreviewProps extends PricedService {
   draft: Draft<ReceiptChoice>;
+  paymentDraft: PaymentModalProps['details'];
 }
 
 declare module '../../../store/screens' {
@@ -19,7 +21,8 @@ declare module '../../../store/screens' {
 /** What the organisation asks for, before it is paid. */
 export class PaymentPreview extends BaseScreen<PaymentPreviewProps> {
   override render() {
-    return <ConfirmService service={this.props} draft={this.props.draft} onPaid={this.showReceipt} />;
+    const {draft, paymentDraft} = this.props;
+    return <ConfirmService service={this.props} {...{draft, paymentDraft}} onPaid={this.showReceipt} />;
   }
 
   private readonly showReceipt = (receipt: ServiceReceiptInputs) => {

@@ -16,6 +16,7 @@ declare module '../../../store/screens' {
 export class PaymentServicesScreen extends BaseScreen {
   /** Where the receipt goes, for whoever comes back from the preview to correct something. */
   private readonly receipt = new KeptDraft<ReceiptChoice>();
+  private readonly paymentDraft = {};
 
   override render() {
     return <Catalogue onOpen={this.open} onPriced={this.confirm} />;
@@ -31,7 +32,11 @@ export class PaymentServicesScreen extends BaseScreen {
   private readonly confirm = (service: PricedService) => {
     this.navigateTo('kolva-mobileApp.PaymentPreview', {
       title: i18n('thirdPartyPayments.paymentService'),
-      passProps: {...service, draft: this.receipt.about(service.selectedPayment.id.toString())},
+      passProps: {
+        ...service,
+        draft: this.receipt.about(service.selectedPayment.id.toString()),
+        paymentDraft: this.paymentDraft,
+      },
     });
   };
 }

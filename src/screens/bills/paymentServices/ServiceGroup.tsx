@@ -20,6 +20,7 @@ declare module '../../../store/screens' {
 export class ServiceGroup extends BaseScreen<ServiceGroupProps> {
   /** Where the receipt goes, for whoever comes back from the preview to correct something. */
   private readonly receipt = new KeptDraft<ReceiptChoice>();
+  private readonly paymentDraft = {};
 
   override render() {
     return <GroupView item={this.props.item} onPriced={this.confirm} onCancel={() => this.navigationPop()} />;
@@ -28,7 +29,11 @@ export class ServiceGroup extends BaseScreen<ServiceGroupProps> {
   private readonly confirm = (service: PricedService) => {
     this.navigateTo('kolva-mobileApp.PaymentPreview', {
       title: i18n('thirdPartyPayments.paymentService'),
-      passProps: {...service, draft: this.receipt.about(service.selectedPayment.id.toString())},
+      passProps: {
+        ...service,
+        draft: this.receipt.about(service.selectedPayment.id.toString()),
+        paymentDraft: this.paymentDraft,
+      },
     });
   };
 }

@@ -9,6 +9,7 @@ import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
+import {localizeNumbers} from '../../../util/digits';
 import {showEmailAndPhoneModal} from './EmailAndPhoneModal';
 import {leadsAnywhere, loadReceiptContact, type ReceiptContact} from './receiptContact';
 
@@ -37,7 +38,12 @@ export const EmailAndPhoneSwitch = ({contact, onChange}: EmailAndPhoneSwitchProp
         onValueChange={turn}
         accessibilityLabel={i18n('billPaymentScreen.sendReceiptText')}
       />
-      <CustomText style={styles.text}>{i18n('billPaymentScreen.sendReceiptText')}</CustomText>
+      <View style={styles.texts}>
+        <CustomText style={styles.text}>{i18n('billPaymentScreen.sendReceiptText')}</CustomText>
+        {/* It may still be that of somebody for whom another bill was paid. */}
+        {contact?.email && <CustomText style={styles.receiver}>{contact.email}</CustomText>}
+        {contact?.phone && <CustomText style={styles.receiver}>{localizeNumbers(contact.phone)}</CustomText>}
+      </View>
       <Touchable
         accessibilityLabel={i18n('billPaymentScreen.contactInfo')}
         style={styles.button}
@@ -58,6 +64,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.lightDivider,
   },
-  text: {...Typography.row, flex: 1, color: Colors.textDark},
+  texts: {flex: 1},
+  text: {...Typography.row, color: Colors.textDark},
+  receiver: {...Typography.row, color: Colors.textDark2},
   button: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},
 });

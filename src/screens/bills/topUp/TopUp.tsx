@@ -32,6 +32,7 @@ interface TopUpProps {
 export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
   const {data, error, load} = useLoaded(loadOperators);
   const [{simNumber, owner}, setEntry] = useState({simNumber: '', owner: ''});
+  const [paymentDraft] = useState({});
   const {isAsking, ask} = useInquiry();
 
   const recogniseNow = (number: string) => (data ? recognise(number, data.operators) : {});
@@ -48,7 +49,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
   const purchase = (charge: Charge) =>
     ask(
       () => previewTopUp(simNumber, charge),
-      order => confirmPurchase(order.preview, () => openTopUpPayment(order, onPaid)),
+      order => confirmPurchase(order.preview, () => openTopUpPayment(order, paymentDraft, onPaid)),
     );
 
   const renderCharges = () => {

@@ -1,10 +1,15 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import type {PaymentModalProps} from '../../../components/payment/props';
 import {permittedSource} from '../../../domain/payment/permittedSource';
 import {Permissions} from '../../../domain/permissions/Permissions';
 import {payTopUp, type PricedTopUp} from './payTopUp';
 import type {TopUpReceiptInputs} from './topUpReceipt';
 
-export const openTopUpPayment = (order: PricedTopUp, onPaid: (receipt: TopUpReceiptInputs) => void): void => {
+export const openTopUpPayment = (
+  order: PricedTopUp,
+  details: PaymentModalProps['details'],
+  onPaid: (receipt: TopUpReceiptInputs) => void,
+): void => {
   const {simNumber, preview} = order;
   new PaymentModal({
     ...permittedSource(Permissions.TOPUP_MOBILE, Permissions.TOPUP_MOBILE_BY_DEPOSIT),
@@ -17,6 +22,7 @@ export const openTopUpPayment = (order: PricedTopUp, onPaid: (receipt: TopUpRece
     otpChallengeValues: preview.otpChallengeValues,
     amount: preview.appliedAmount,
     currency: preview.currency,
+    details,
     onDoPayment: async payment => onPaid(await payTopUp(order, payment)),
   }).show();
 };

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {FormSheet} from '../../../components/forms/FormScreen';
@@ -49,6 +50,7 @@ const AmountSheet = ({dossier, sheet, opener}: AmountSheetProps) => {
   const debt = payable(known);
   // What is paid is what is owed, also if the bank names the currency only there.
   const currency = known?.currency ?? dossier.currency;
+  const [paymentDraft] = useState({});
   const form = useForm({
     first: {amount: '', isFull: false, isAutomatic: false},
     check: ({amount, isFull}) => ({
@@ -74,6 +76,7 @@ const AmountSheet = ({dossier, sheet, opener}: AmountSheetProps) => {
       if (order)
         return openDossierPayment(order, {
           ...opener,
+          details: paymentDraft,
           // The question stays below, for whoever comes back to correct the amount.
           onPaid: receipt => {
             sheet.close();

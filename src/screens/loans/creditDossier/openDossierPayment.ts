@@ -12,7 +12,7 @@ import {
   type PreviewedOrder,
 } from './dossierPayment';
 
-export interface DossierOpener extends Pick<PaymentModalProps, 'onUnheard' | 'onClose'> {
+export interface DossierOpener extends Pick<PaymentModalProps, 'details' | 'onUnheard' | 'onClose'> {
   debits: Debits;
   onPaid: (receipt: DossierReceiptInfo) => void;
 }
@@ -20,7 +20,7 @@ export interface DossierOpener extends Pick<PaymentModalProps, 'onUnheard' | 'on
 /** Pays the debt of a credit line from a deposit. */
 export const openDossierPayment = (
   order: PreviewedOrder,
-  {debits, onPaid, ...watchers}: DossierOpener,
+  {debits, onPaid, ...others}: DossierOpener,
 ): void => {
   const {dossier, amount, isFull, automaticDeposit, constraints} = order;
   let source: string | undefined;
@@ -41,6 +41,6 @@ export const openDossierPayment = (
       if (isFull && String((await debits.askNow(dossier)).amount) !== amount) throw appError('debtChanged');
       onPaid(await payDossier(order, payment));
     },
-    ...watchers,
+    ...others,
   }).show();
 };

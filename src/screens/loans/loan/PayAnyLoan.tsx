@@ -2,10 +2,8 @@ import {useRef, useState} from 'react';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {AmountField} from '../../../components/inputs/AmountField';
 import {takeAnswer} from '../../../components/inputs/formField/takeAnswer';
-import type {PaymentDetails} from '../../../components/payment/details';
 import {CustomLoanPicker} from '../../../components/pickers/CustomLoanPicker';
 import {useForm} from '../../../core/Form';
-import {KeptDraft} from '../../../core/KeptDraft';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -23,8 +21,7 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
   const defaultCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
   /** Currency of the picked loan, if the bank names it. */
   const [currency = defaultCurrency, setCurrency] = useState<string>();
-  /** For whoever closes the payment to correct the amount. */
-  const [paymentDetails] = useState(() => new KeptDraft<Partial<PaymentDetails>>());
+  const [paymentDraft] = useState({});
   const form = useForm({
     // The picker holds the loan's number and checks it. `loan` is here only for the error.
     first: {loan: '', amount: ''},
@@ -42,7 +39,7 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
         amount: payableAmount(amount, currency) ?? '',
         currency,
       };
-      openLoanPayment(order, {onPaid, details: paymentDetails.about(order.destination)});
+      openLoanPayment(order, {onPaid, details: paymentDraft});
     },
   });
   return (

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Touchable} from '../../../components/basics/Touchable';
@@ -63,6 +64,7 @@ const AmountSheet = ({loan, details: first, sheet, opener}: AmountSheetProps) =>
     if (debt === undefined) return payableAmount(amount, currency);
     return debt > 0 ? debt.toString() : undefined;
   };
+  const [paymentDraft] = useState({});
   const form = useForm({
     first: {amount: '', chosen: '', isAutomatic: false},
     check: typed => ({
@@ -88,6 +90,7 @@ const AmountSheet = ({loan, details: first, sheet, opener}: AmountSheetProps) =>
         order,
         {
           ...opener,
+          details: paymentDraft,
           // The question stays below, for whoever comes back to correct the amount.
           onPaid: receipt => {
             sheet.close();
