@@ -4,6 +4,7 @@ import {
   atEnd,
   BACKSPACE,
   DELETE,
+  insertedText,
   keyBetween,
   placeCaret,
   splitAt,
@@ -201,7 +202,7 @@ export class Typing {
   private change(typed: Typed, before = this.text): Entry | undefined {
     const rules = this.readRules();
     const text = textOf(typed);
-    const isTaken = rules.takePasted?.(text);
+    const isTaken = insertedText(this.text, text).length > 1 && rules.takePasted?.(text);
     const entry = isTaken ? {text} : takeEntry(text, {...rules, before});
     this.isBeside = false;
     if ('refused' in entry) {

@@ -36,8 +36,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
 
   const recogniseNow = (number: string) => (data ? recognise(number, data.operators) : {});
   const recognised = recogniseNow(simNumber);
-  const setSimNumber = (text: string, newOwner = '') => {
-    const next = toSimNumber(text);
+  const setSimNumber = (next: string, newOwner = '') => {
     const {isUnsupported, isComplete} = recogniseNow(next);
     if (isUnsupported && !recognised.isUnsupported) refuseNumber();
     if (!isUnsupported && recognised.isUnsupported) eventEmitter.emit('dismiss-notice');
@@ -102,7 +101,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
             setSimNumber={text => setSimNumber(text)}
             getContactList={() =>
               onContacts({
-                getPhoneNumberFromContactsModal: setSimNumber,
+                getPhoneNumberFromContactsModal: (number, name) => setSimNumber(toSimNumber(number), name),
                 topUpList: data?.operators,
                 validTypeList: Object.values(ValidTypeList),
               })
