@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
@@ -33,6 +33,11 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
   const {data, error, load} = useLoaded(loadOperators);
   const [{simNumber, owner}, setEntry] = useState({simNumber: '', owner: ''});
   const {isAsking, ask} = useInquiry();
+  // Android's button that hides the keyboard leaves the cursor in the number, as if more were to come.
+  useEffect(() => {
+    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => hiding.remove();
+  }, []);
 
   const recogniseNow = (number: string) => (data ? recognise(number, data.operators) : {});
   const recognised = recogniseNow(simNumber);
