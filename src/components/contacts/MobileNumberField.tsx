@@ -1,8 +1,8 @@
+import {useState} from 'react';
 import type {FormField} from '../../core/Form';
 import {digitsToDial, isMobileNumber} from '../../domain/contacts/phoneNumbers';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
-import {convertNumbersToEnglish} from '../../util/digits';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import type {AskContacts} from './contactsFor';
 
@@ -18,30 +18,38 @@ interface MobileNumberFieldProps extends FormField {
   onContacts?: AskContacts;
 }
 
-/** A field for a mobile number. */
+/** A field for a mobile number. The form has it as it is dialled; the field shows what was typed until it is left. */
 export const MobileNumberField = ({onContacts, maxLength, ...field}: MobileNumberFieldProps) => {
+  const [typed, setTyped] = useState(field.value);
+  const shown = digitsToDial(typed) === field.value ? typed : field.value;
+  const take = (text: string) => {
+    setTyped(text);
+    field.onChangeText(digitsToDial(text));
+  };
   /** A copied number may have dashes or the country's code, which the field itself refuses. */
   const takePasted = (pasted: string): boolean => {
     const number = digitsToDial(pasted);
-    if (convertNumbersToEnglish(pasted) === number || !isMobileNumber(number)) return false;
-    field.onChangeText(number);
-    return true;
+    if (isMobileNumber(number)) take(number);
+    return isMobileNumber(number);
   };
   return (
     <CustomTextInput
       {...field}
-      isComplete={isMobileNumber(digitsToDial(field.value))}
+      value={shown}
+      onChangeText={take}
+      tidy={digitsToDial}
+      isComplete={isMobileNumber(shown)}
       keyboardType="number-pad"
       takePasted={takePasted}
       // A country's code makes a number longer, until that of this country is replaced.
-      maxLength={field.value.startsWith('00') ? LONGEST : maxLength}
+      maxLength={shown.startsWith('00') ? LONGEST : maxLength}
       buttons={
         onContacts && [
           {
             icon: Icons.addContacts,
             iconSize: 25,
             accessibilityLabel: i18n('topUp.getSimFromContact'),
-            onPress: () => onContacts(field.onChangeText),
+            onPress: () => onContacts(take),
           },
         ]
       }

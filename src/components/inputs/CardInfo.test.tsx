@@ -136,18 +136,21 @@ test('after two digits of the month comes the year', async () => {
   expect(screen.getByLabelText<HTMLInputElement>('Month').value).toBe('1');
 });
 
-test.each([
-  ['41', '7', '417'],
-  ['417', '4', '4'],
-  ['4175', '4', '4'],
-])('after a refusal, the CVV2 %s and the key %s are %s', async (refused, key, expected) => {
+test('an expiry that is pasted into the month fills the year, too', async () => {
+  await show({});
+  fireEvent.input(screen.getByLabelText('Month'), {target: {value: '۰۵/۲۹'}});
+  expect(screen.getByLabelText<HTMLInputElement>('Month').value).toBe('05');
+  expect(screen.getByLabelText<HTMLInputElement>('Year').value).toBe('29');
+});
+
+test.each(['4', '41', '417', '4175'])('after a refusal, the CVV2 %s is typed anew', async refused => {
   await show({typed: {...TYPED, expireMonth: '13', cvv2: ''}});
   const cvv2 = screen.getByLabelText<HTMLInputElement>('CVV2');
   fireEvent.input(cvv2, {target: {value: refused}});
   fireEvent.click(screen.getByText('Pay'));
   fireEvent.mouseDown(cvv2);
-  fireEvent.input(cvv2, {target: {value: refused + key}});
-  expect(cvv2.value).toBe(expected);
+  for (const digit of '321') fireEvent.input(cvv2, {target: {value: cvv2.value + digit}});
+  expect(cvv2.value).toBe('321');
 });
 
 const TYPED = {pin: '12345', cvv2: '321', expireMonth: '5', expireYear: '08'};

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import type {Form} from '../../core/Form';
-import {isCvv2, type CardProof} from '../../domain/accounts/cardProof';
+import type {CardProof} from '../../domain/accounts/cardProof';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
@@ -47,8 +47,6 @@ export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfo
   };
 
   const {onChangeText: changePin, ...pin} = form.field('pin');
-  const cvv2 = form.field('cvv2');
-  const isWhole = isCvv2(cvv2.value);
   return (
     <View style={styles.block}>
       <CardSecondPasswordInput
@@ -64,10 +62,9 @@ export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfo
       {CardUtils.cvv2AndExpDateIsEnable() && (
         <>
           <CustomTextInput
-            {...cvv2}
-            // A whole one gives way to the next; whoever has typed too few digits goes on with them.
-            isComplete={isWhole}
-            isTried={cvv2.isTried && isWhole}
+            {...form.field('cvv2')}
+            // Nobody sees what they would add to. One that is too short costs nothing, a wrong one may cost the card.
+            isComplete
             keyboardType="number-pad"
             secureTextEntry
             number

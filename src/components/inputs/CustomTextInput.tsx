@@ -297,9 +297,10 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     this.turnAttention(0);
     // Remove leading zeros only here, not during typing: when the customer deletes the first digit of 5,000 to type
     // another one, the zeros must stay.
-    const {text} = this;
-    const tidy = this.props.type === 'amount' ? text.replace(/^[0,]+(?=\d)/, '') : text;
-    if (tidy !== text) this.accept({text: tidy});
+    const {type, tidy = typed => (type === 'amount' ? typed.replace(/^[0,]+(?=\d)/, '') : typed)} =
+      this.props;
+    const text = tidy(this.text);
+    if (text !== this.text) this.accept({text});
   };
 
   private turnAttention(toValue: 0 | 1) {

@@ -42,7 +42,7 @@ export const toSentProof = ({pin, ...printed}: CardProof): Pick<CardProof, 'pin'
   return {pin, cvv2, expireMonth: expireMonth && expireMonth.padStart(2, '0'), expireYear};
 };
 
-export const isCvv2 = (text: string): boolean => /^\d{3,4}$/.test(text);
+const isCvv2 = (text: string): boolean => /^\d{3,4}$/.test(text);
 
 const findFault = (field: string, text: string, mayBeEmpty: boolean): string | undefined => {
   if (text === '') return mayBeEmpty ? undefined : i18n('validation.fillBlankInputs');

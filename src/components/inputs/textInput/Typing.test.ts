@@ -83,3 +83,24 @@ test('a key that comes from a neighbour counts also before the phone shows it', 
   typing.hear(atEnd('1'));
   expect(typing.text).toBe('31');
 });
+
+test.each([
+  ['emptied, and pasted into', '500', '', '5000'],
+  ['filled, and emptied by an iPhone at the next key', '1', '123456', ''],
+])('a field that the app has %s', (_, typed, set, heard) => {
+  const typing = new Typing('', () => ({numeric: true}));
+  typing.hear(atEnd(typed));
+  typing.draw(typed);
+  typing.draw(set);
+  typing.hear(atEnd(heard));
+  expect(typing.text).toBe(heard);
+});
+
+test('a quick deletion of a key that the caller has refused', () => {
+  const typing = new Typing('1234', () => ({}));
+  typing.hear(atEnd('12345'));
+  typing.draw('1234');
+  typing.press(BACKSPACE);
+  typing.hear(atEnd('1234'));
+  expect(typing.text).toBe('1234');
+});

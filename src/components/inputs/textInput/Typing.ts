@@ -3,7 +3,9 @@ import {
   addedTo,
   atEnd,
   BACKSPACE,
+  countTyped,
   DELETE,
+  insertedText,
   keyBetween,
   placeCaret,
   splitAt,
@@ -85,9 +87,13 @@ export class Typing {
     this.touchedAt = Date.now();
   };
 
-  /** The customer has left the field, or confirmed its text: what they type next may take its place. */
+  /**
+   * The customer has left the field, or confirmed its text: what they type next may take its place. Until then, the phone
+   * will have had the answers to all keys.
+   */
   readonly end = (): void => {
     this.isSelected = this.isOwn = false;
+    this.older = [];
   };
 
   /** The cursor has come from a neighbour: what is typed next goes on with the text. */
@@ -149,16 +155,16 @@ export class Typing {
     const {answer, isDue} = this;
     this.isDue = false;
     if (isDue) {
-      // The caller may have had a say in it.
+      // The caller may have had a say in it, and refused a key.
+      this.surplus += Math.max(0, countTyped(this.text) - countTyped(text));
       this.answer = placeCaret(text, answer);
       const [heard] = this.older;
       const {ahead, behind} = this.answer;
       return ahead === heard?.ahead && behind === heard.behind ? undefined : ahead.length;
     }
     if (text !== this.text) {
-      this.older.push(answer);
       this.answer = atEnd(text);
-      this.isOwn = false;
+      this.end();
     }
     return undefined;
   }
@@ -201,7 +207,7 @@ export class Typing {
   private change(typed: Typed, before = this.text): Entry | undefined {
     const rules = this.readRules();
     const text = textOf(typed);
-    const isTaken = rules.takePasted?.(text);
+    const isTaken = insertedText(this.text, text).length > 1 && rules.takePasted?.(text);
     const entry = isTaken ? {text} : takeEntry(text, {...rules, before});
     this.isBeside = false;
     if ('refused' in entry) {

@@ -56,7 +56,7 @@ export interface CustomTextInputProps
   isComplete?: boolean;
   /** The customer has confirmed the text as it is. If it is masked, the next one typed takes its place. */
   isTried?: boolean;
-  /** Gets the new text before it is checked. Returns true if it has handled the text: the field then ignores it. */
+  /** Gets a pasted text before it is checked. Returns true if it has handled the text: the field then ignores it. */
   takePasted?: (text: string) => boolean;
   /**
    * Takes a key that the customer means for the field before this one (-1), as it is empty, or for the one behind (1), as
@@ -64,6 +64,8 @@ export interface CustomTextInputProps
    */
   passOn?: (key: string, by: -1 | 1) => void;
   onFocus?: () => void;
+  /** What becomes of the text once the customer has left the field. */
+  tidy?: (text: string) => string;
   /** Runs on a press on the field. With `editable={false}` the field is a button, such as one for a picker. */
   onPress?: () => unknown;
   placeholderTextColor?: string;

@@ -1,6 +1,11 @@
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {showError} from '../../../core/overlays/show';
-import {digitsToDial, isMobileNumber} from '../../../domain/contacts/phoneNumbers';
+import {
+  digitsToDial,
+  isMobileNumber,
+  toNationalNumber,
+  toSimNumber,
+} from '../../../domain/contacts/phoneNumbers';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
@@ -38,14 +43,15 @@ export const SimNumber = ({
       placeholder={label}
       customLabel={owner && `${label} ${owner}`}
       value={simNumber}
-      isComplete={isMobileNumber(digitsToDial(simNumber))}
+      isComplete={isMobileNumber(toNationalNumber(simNumber))}
       displayError
       error={isUnsupported ? i18n('exceptions.operatorError') : undefined}
       onChangeText={setSimNumber}
       takePasted={typed => {
-        if (isWrittenNumber(typed)) setSimNumber(typed);
+        if (isWrittenNumber(typed)) setSimNumber(toSimNumber(typed));
         return isWrittenNumber(typed);
       }}
+      tidy={toSimNumber}
       keyboardType="number-pad"
       number
       hasImageSource={picture !== undefined}

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
@@ -34,11 +34,15 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
   const [{simNumber, owner}, setEntry] = useState({simNumber: '', owner: ''});
   const [paymentDraft] = useState({});
   const {isAsking, ask} = useInquiry();
+  // Android's button that hides the keyboard leaves the cursor in the number, as if more were to come.
+  useEffect(() => {
+    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => hiding.remove();
+  }, []);
 
   const recogniseNow = (number: string) => (data ? recognise(number, data.operators) : {});
   const recognised = recogniseNow(simNumber);
-  const setSimNumber = (text: string, newOwner = '') => {
-    const next = toSimNumber(text);
+  const setSimNumber = (next: string, newOwner = '') => {
     const {isUnsupported, isComplete} = recogniseNow(next);
     if (isUnsupported && !recognised.isUnsupported) refuseNumber();
     if (!isUnsupported && recognised.isUnsupported) eventEmitter.emit('dismiss-notice');
@@ -103,7 +107,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
             setSimNumber={text => setSimNumber(text)}
             getContactList={() =>
               onContacts({
-                getPhoneNumberFromContactsModal: setSimNumber,
+                getPhoneNumberFromContactsModal: (number, name) => setSimNumber(toSimNumber(number), name),
                 topUpList: data?.operators,
                 validTypeList: Object.values(ValidTypeList),
               })

@@ -13,6 +13,12 @@ const operators = [operator('mci', '09121', '0910'), operator('irancell', '0935'
 
 beforeEach(() => GlobalStore.set({key: 'countryCode', value: '+98'}));
 
+const describeNumber = (simNumber: string): string => {
+  const {operator: found, isComplete, isUnsupported} = recognise(simNumber, operators);
+  const told = isUnsupported ? 'unsupported' : 'unknown yet';
+  return found ? `${found.operator}${isComplete ? ', complete' : ''}` : told;
+};
+
 it.each([
   ['', 'unknown yet'],
   ['0098', 'unknown yet'],
@@ -31,8 +37,14 @@ it.each([
   ['0098 935 111 2233', 'irancell, complete'],
   // The start of a longer prefix of another operator.
   ['0912 511 2233', 'irancell, complete'],
-])('the number "%s" is %s', (typed, expected) => {
-  const {operator: found, isComplete, isUnsupported} = recognise(toSimNumber(typed), operators);
-  const told = isUnsupported ? 'unsupported' : 'unknown yet';
-  expect(found ? `${found.operator}${isComplete ? ', complete' : ''}` : told).toBe(expected);
+])('the number "%s" is %s', (written, expected) => {
+  expect(describeNumber(toSimNumber(written))).toBe(expected);
+});
+
+it.each([
+  // The eleventh digit may still come.
+  ['9351112233', 'irancell'],
+  ['99351112233', 'unsupported'],
+])('while it is typed, "%s" is %s', (typed, expected) => {
+  expect(describeNumber(typed)).toBe(expected);
 });

@@ -14,15 +14,16 @@ export interface Recognised {
 }
 
 export const recognise = (simNumber: string, operators: readonly TopUpOperator[]): Recognised => {
-  // Some begin without the zero.
-  const national = toNationalNumber(simNumber).replace(/^(?=9)/, '0');
+  const typed = toNationalNumber(simNumber);
+  // Some begin without the zero. One of eleven digits has another digit in its place.
+  const national = typed.replace(/^(?=9\d{0,9}$)/, '0');
   const [found] = operators
     .flatMap(operator => operator.prefixes.map(prefix => ({operator, prefix})))
     .filter(({prefix}) => national.startsWith(prefix))
     .sort((one, other) => other.prefix.length - one.prefix.length);
   if (found) {
     const {operator, prefix} = found;
-    return {operator, isComplete: national.length === prefix.length + SUBSCRIBER_LENGTH};
+    return {operator, isComplete: typed.length === prefix.length + SUBSCRIBER_LENGTH};
   }
   const mayGoOn =
     countryStarts().some(start => start.startsWith(simNumber)) ||
