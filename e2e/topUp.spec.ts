@@ -78,6 +78,26 @@ test('before login a card pays for a number that is typed, also when the session
   ]);
 });
 
+test('a number without its zero gets it when the field is left, and a wrong first digit is told', async ({
+  page,
+  open,
+}) => {
+  const {topUp, exceptions} = en_us;
+  await open('narvan', 'en_us');
+  await button(page, 'Top-up').click();
+  const number = page.getByRole('textbox', {name: topUp.simNumber});
+  await number.pressSequentially('99351112233');
+  await expect(page.getByRole('alert')).toContainText(exceptions.phoneNumberError);
+  await expect(number).toHaveValue('99351112233');
+  await number.press('Home');
+  await number.press('Delete');
+  await expect(number).toHaveValue('9351112233');
+  await expect(page.getByText(topUp.enterPhoneNumber.trim())).toBeVisible();
+  await number.blur();
+  await expect(number).toHaveValue('09351112233');
+  await expect(page.getByRole('button', {name: '20,000 Rial'})).toBeVisible();
+});
+
 test('nobody who has gone back meanwhile is asked to buy', async ({page, open}) => {
   const {topUp} = en_us;
   await open('narvan', 'en_us');
