@@ -31,7 +31,7 @@ const openSheet = (onDoPayment: () => unknown, course: Partial<PaymentModalProps
     const sheet = {close, isClosing, tell, hideLoading, updateInnerView};
     const draw = () =>
       options.innerView?.(sheet as unknown as OpenModal) as ReactElement<
-        Pick<ComponentProps<typeof PaymentSheet>, 'pay' | 'prepare' | 'warning'>
+        Pick<ComponentProps<typeof PaymentSheet>, 'pay' | 'prepare' | 'search' | 'warning'>
       >;
     return {sheet, draw, pay: () => draw().props.pay(PAYMENT), onClose: options.onClose};
   };
@@ -46,6 +46,15 @@ test('the sheet closes when the payment has been made, and stays when it has not
   expect(sheet.close).not.toHaveBeenCalled();
   await pay();
   expect(sheet.close).toHaveBeenCalledTimes(1);
+});
+
+test('a deposit that was in front because only deposits could pay is there again when cards can pay, too', () => {
+  const details = {};
+  const openAgain = (course: Partial<PaymentModalProps>) =>
+    openSheet(jest.fn(), {details, ...course})
+      .show()
+      .draw().props.search.activeTab;
+  expect(openAgain({sourceType: 'DEPOSIT'})).toBe(openAgain({}));
 });
 
 type Refuse = () => void;

@@ -24,7 +24,7 @@ import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import {ACCOUNT_TABS, SearchUtils, type SearchPlaces} from '../accounts/SearchUtils';
-import {openFor} from './details';
+import {keepTab, openFor} from './details';
 import {getMainButtonTitle} from './getMainButtonTitle';
 import {PaymentSheet, type ChosenSource} from './PaymentSheet';
 import type {PaidBefore, PaymentModalProps} from './props';
@@ -74,7 +74,10 @@ export class PaymentModal {
     const {sourceType, details} = this.options;
     openFor(this.options, details);
     const onlyTab = sourceType && (sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS);
-    const search = new SearchUtils(onlyTab ?? details.tab ?? ACCOUNT_TABS.CARDS, places);
+    const tab = onlyTab ?? details.tab ?? ACCOUNT_TABS.CARDS;
+    // A deposit that was chosen because only deposits could pay is in front again when cards can pay, too.
+    keepTab(details, tab);
+    const search = new SearchUtils(tab, places);
     let opened: OpenModal | undefined;
     this.lookForDoubt();
     void loadDoubts().then(this.lookForDoubt);

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.lightDivider,
   },
-  texts: {flex: 1},
+  texts: {flex: 1, paddingVertical: Spacing.tight},
   text: {...Typography.row, color: Colors.textDark},
   receiver: {...Typography.row, color: Colors.textDark2},
   button: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},
