@@ -3,7 +3,6 @@ import {StyleSheet} from 'react-native';
 import type {Form} from '../../core/Form';
 import type {CardProof} from '../../domain/accounts/cardProof';
 import {i18n} from '../../i18n/i18n';
-import {convertNumbersToEnglish} from '../../util/digits';
 import type {CustomTextInput} from './CustomTextInput';
 import {NumberParts} from './NumberParts';
 
@@ -11,15 +10,6 @@ import {NumberParts} from './NumberParts';
 export const CardExpiry = ({form}: {form: Pick<Form<CardProof>, 'field' | 'focus'>}) => {
   const fields = useRef<(CustomTextInput | null)[]>([]);
   const month = form.field('expireMonth');
-  const year = form.field('expireYear');
-  /** Both were copied together. */
-  const takeBoth = (text: string): boolean => {
-    const [, monthDigits, yearDigits] = /^(\d\d)\D?(\d\d)$/.exec(convertNumbersToEnglish(text)) ?? [];
-    if (!monthDigits || !yearDigits) return false;
-    month.onChangeText(monthDigits);
-    year.onChangeText(yearDigits);
-    return true;
-  };
   return (
     <NumberParts
       fields={fields}
@@ -31,13 +21,12 @@ export const CardExpiry = ({form}: {form: Pick<Form<CardProof>, 'field' | 'focus
           isComplete: /^[2-9]$/.test(month.value),
           number: true,
           maxLength: 2,
-          takePasted: takeBoth,
           placeholder: i18n('paymentScreen.month'),
           submitBehavior: 'submit',
           onSubmitEditing: () => form.focus('expireYear'),
         },
         {
-          ...year,
+          ...form.field('expireYear'),
           number: true,
           maxLength: 2,
           takesLast: true,

@@ -136,13 +136,6 @@ test('after two digits of the month comes the year', async () => {
   expect(screen.getByLabelText<HTMLInputElement>('Month').value).toBe('1');
 });
 
-test('an expiry that is pasted into the month fills the year, too', async () => {
-  await show({});
-  fireEvent.input(screen.getByLabelText('Month'), {target: {value: '۰۵/۲۹'}});
-  expect(screen.getByLabelText<HTMLInputElement>('Month').value).toBe('05');
-  expect(screen.getByLabelText<HTMLInputElement>('Year').value).toBe('29');
-});
-
 test.each(['4', '41', '417', '4175'])('after a refusal, the CVV2 %s is typed anew', async refused => {
   await show({typed: {...TYPED, expireMonth: '13', cvv2: ''}});
   const cvv2 = screen.getByLabelText<HTMLInputElement>('CVV2');

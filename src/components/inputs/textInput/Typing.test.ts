@@ -96,6 +96,13 @@ test.each([
   expect(typing.text).toBe(heard);
 });
 
+test.each(['+98912345678', '+989123456780'])('a pasted +989123456789 can become %s', next => {
+  const takePasted = (text: string) => text.startsWith('+');
+  const typing = new Typing('+989123456789', () => ({numeric: true, digitsOnly: true, takePasted}));
+  typing.hear(atEnd(next));
+  expect(typing.text).toBe(next);
+});
+
 test('a quick deletion of a key that the caller has refused', () => {
   const typing = new Typing('1234', () => ({}));
   typing.hear(atEnd('12345'));

@@ -207,7 +207,9 @@ export class Typing {
   private change(typed: Typed, before = this.text): Entry | undefined {
     const rules = this.readRules();
     const text = textOf(typed);
-    const isTaken = insertedText(this.text, text).length > 1 && rules.takePasted?.(text);
+    // The field's own rules refuse the "+" of a pasted number, also when one digit of it is changed.
+    const isPasted = insertedText(this.text, text).length > 1 || /\D/.test(this.text);
+    const isTaken = isPasted && rules.takePasted?.(text);
     const entry = isTaken ? {text} : takeEntry(text, {...rules, before});
     this.isBeside = false;
     if ('refused' in entry) {
