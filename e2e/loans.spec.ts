@@ -39,6 +39,9 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     await button(page, general.back).click();
     await button(page, loan.pay).click();
     const amount = page.getByRole('textbox', {name: general.amount});
+    await page.getByText(loan.totalPeriodDebtOnSettlement).click();
+    await expect(amount).not.toHaveValue('');
+    await amount.click();
     await amount.pressSequentially('12500000');
     await sheetButton(page).click();
     // Whoever sees a digit too many there goes back to it.

@@ -21,7 +21,13 @@ const inWords = (amount: string, currency: string): string => {
 
 interface AmountFieldProps extends Pick<
   CustomTextInputProps,
-  'onChangeText' | 'error' | 'displayError' | 'accessibilityLabel' | 'placeholder' | 'required'
+  | 'onChangeText'
+  | 'isComplete'
+  | 'error'
+  | 'displayError'
+  | 'accessibilityLabel'
+  | 'placeholder'
+  | 'required'
 > {
   value: string;
   currency: string;

@@ -202,38 +202,39 @@ it('a PIN may be missing first, and wrong then', () => {
   expect(field().value).toBe('5');
 });
 
-it.each<[string, CustomTextInputProps, string]>([
-  ['an amount, however often they touch', amount, '123,500,004|'],
-  ['another number, unless they insist', numeric, '4|12350000'],
-])(
-  'from right to left, whoever touches the room beside a number types on at its end: %s',
-  (_, props, insisted) => {
-    GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'fa_ir'});
-    GlobalStore.set({key: KEYS.IS_RTL, value: true});
-    const clock = jest.spyOn(Date, 'now');
-    render(<Form {...props} value="12" />);
-    const touchBeside = (time: number) => {
-      clock.mockReturnValue(time);
-      fireEvent.mouseDown(field());
-      act(() => field().focus());
-      field().setSelectionRange(0, 0);
-      fireEvent.mouseUp(field());
-      // A browser tells of each place of the caret.
-      fireEvent(document, new Event('selectionchange'));
-    };
-    touchBeside(10_000);
-    enter('3');
-    expect(text()).toBe('123|');
-    // The field still has the focus.
-    touchBeside(20_000);
-    enter('50000');
-    touchBeside(30_000);
-    touchBeside(31_000);
-    enter('4');
-    expect(text()).toBe(insisted);
-    clock.mockRestore();
-  },
-);
+it('from right to left, whoever touches the room beside a number types on at its end', () => {
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'fa_ir'});
+  GlobalStore.set({key: KEYS.IS_RTL, value: true});
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(10_000);
+  render(<Form {...numeric} value="12" />);
+  const touch = (place: number) => {
+    fireEvent.mouseDown(field());
+    act(() => field().focus());
+    field().setSelectionRange(place, place);
+    // The finger rests.
+    clock.mockReturnValue(Date.now() + 1000);
+    fireEvent.mouseUp(field());
+  };
+  touch(0);
+  expect(text()).toBe('12|');
+  enter('3');
+  // The field still has the focus.
+  touch(0);
+  touch(0);
+  enter('4');
+  touch(1);
+  touch(0);
+  enter('5');
+  expect(text()).toBe('12345|');
+  // A key may lead to the front, a touch before it doesn't count any more.
+  touch(5);
+  fireEvent.keyDown(field(), {key: 'Home'});
+  field().setSelectionRange(0, 0);
+  fireEvent(document, new Event('selectionchange'));
+  enter('6');
+  expect(text()).toBe('6|12345');
+  clock.mockRestore();
+});
 
 it('an old number can be edited, and replaced by one that begins alike', () => {
   render(<Form {...pin} isTried value="1234" />);

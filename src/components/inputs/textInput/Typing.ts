@@ -15,12 +15,8 @@ import {
 } from './caret';
 import {isFull, takeEntry, type Entry, type EntryRules} from './entry';
 
-/** In milliseconds: so long after a touch, the caret may still follow it. */
+/** In milliseconds: so long after a finger has lifted, the caret may still follow it. */
 const TOUCH = 500;
-/** Whoever has seen the caret go to the end touches again after so long, */
-const SOONEST = 500;
-/** and before so long. */
-const LATEST = 3000;
 
 export interface TypingRules extends EntryRules {
   /** Nobody can add to the text, also where there is no `maxLength`. */
@@ -54,8 +50,8 @@ export class Typing {
   private isSelected = false;
   /** The caret may stand before a number only because the customer has touched the room there. */
   private isBeside = false;
-  private touchedAt = 0;
-  private ledToEndAt = 0;
+  /** When the finger has lifted; never, while it rests on the field. */
+  private liftedAt = 0;
 
   constructor(
     text: string,
@@ -77,14 +73,14 @@ export class Typing {
   /** A finger touches the field. */
   readonly touch = (): void => {
     this.end();
-    this.touchedAt = Date.now();
+    this.liftedAt = Infinity;
     // Android says nothing if the caret is put where it was last.
     this.isBeside = true;
   };
 
   /** The finger lifts. Only then a phone puts the caret where it was. */
   readonly lift = (): void => {
-    this.touchedAt = Date.now();
+    this.liftedAt = Date.now();
   };
 
   /**
@@ -104,16 +100,10 @@ export class Typing {
 
   /** The caret has moved. Returns whether it belongs behind the text. */
   moveCaret({start, end}: {start: number; end: number}): boolean {
-    const {type, hidesCaret} = this.readRules();
-    const {length} = this.text;
-    const now = Date.now();
-    const sinceLed = now - this.ledToEndAt;
-    const isAimed = type !== 'amount' && sinceLed > SOONEST && sinceLed < LATEST;
+    const isUnseen = Boolean(this.readRules().hidesCaret) && start === end;
     if (start !== end) this.isSelected = true;
-    this.isBeside = end === 0 && this.hasRoomAhead && !isAimed && now - this.touchedAt <= TOUCH;
-    if (this.isBeside) this.ledToEndAt = now;
-    else if (end < length) this.ledToEndAt = 0;
-    return this.isBeside || Boolean(hidesCaret && start === end && end < length);
+    this.isBeside = end === 0 && this.hasRoomAhead && Date.now() - this.liftedAt <= TOUCH;
+    return this.isBeside || (isUnseen && end < this.text.length);
   }
 
   /** A key is pressed. Returns whether that is all; if it changes the text, `hear` follows. */
@@ -121,20 +111,21 @@ export class Typing {
     const {passOn} = this.readRules();
     const isBefore = passOn !== undefined && key === BACKSPACE && this.text === '';
     this.isDeleting = key === BACKSPACE && !isBefore;
+    // A mouse never lifts.
+    this.liftedAt = 0;
     if (isBefore) passOn(BACKSPACE, -1);
     return isBefore;
   }
 
   /** The text in the phone's field has changed. Returns what becomes of it; nothing if all stays as it was. */
   hear(heard: Typed): Entry | undefined {
-    const {answer, text, isSelected} = this;
+    const {text, isSelected} = this;
     const found = isSelected ? undefined : this.findKey(heard);
     const added = isSelected ? '' : (found?.key ?? addedTo(text, heard));
     this.older = [heard];
     this.isDue = true;
     this.isDeleting = this.isSelected = false;
-    this.touchedAt = this.ledToEndAt = 0;
-    if (found && found.held !== answer) return this.enter(found.key);
+    if (found?.isQuick) return this.enter(found.key);
     this.surplus = 0;
     if (added === '') return this.change(heard);
     this.answer = splitAt(text, text.length - heard.behind.length - (added === DELETE ? 1 : 0));
@@ -169,12 +160,16 @@ export class Typing {
     return undefined;
   }
 
-  /** The single key that makes the new text of whatever the phone's field may have held. */
-  private findKey(heard: Typed): {key: string; held: Typed} | undefined {
+  /**
+   * The single key that makes the new text of whatever the phone's field may have held. A quick one was pressed before
+   * the phone had the last answer.
+   */
+  private findKey(heard: Typed): {key: string; isQuick: boolean} | undefined {
     const {answer, older} = this;
     const found = [answer, ...[...older].reverse()].flatMap(held => {
       const key = keyBetween(textOf(held), heard);
-      return key && (held === answer || held.behind === heard.behind) ? {key, held} : [];
+      const isQuick = held !== answer;
+      return key && (!isQuick || held.behind === heard.behind) ? {key, isQuick} : [];
     });
     return found.find(({key}) => (key === BACKSPACE) === this.isDeleting) ?? found[0];
   }
@@ -184,12 +179,14 @@ export class Typing {
     const {text, answer} = this;
     const {ahead, behind} = answer;
     const rules = this.readRules();
+    // From the middle, no key goes on to a neighbour.
+    const passOn = behind === '' ? rules.passOn : undefined;
     if (key === DELETE) return this.change({ahead, behind: withoutNext(behind, rules)});
     if (key === BACKSPACE && this.surplus === 0 && text !== '')
       return this.change({ahead: withoutPrevious(ahead, rules), behind});
     if (key === BACKSPACE) {
       // What isn't in the text was ignored, or has gone on to the next field.
-      rules.passOn?.(key, this.surplus > 0 ? 1 : -1);
+      passOn?.(key, this.surplus > 0 ? 1 : -1);
       this.surplus = Math.max(0, this.surplus - 1);
       return undefined;
     }
@@ -199,7 +196,7 @@ export class Typing {
     if (key.length > 1 || this.text !== text) return entry;
     this.surplus++;
     if (entry && 'refused' in entry) return entry;
-    rules.passOn?.(key, 1);
+    passOn?.(key, 1);
     return undefined;
   }
 

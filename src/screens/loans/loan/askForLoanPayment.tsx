@@ -120,6 +120,8 @@ const AmountSheet = ({loan, details: first, sheet, opener}: AmountSheetProps) =>
         {...form.field('amount')}
         value={debt === undefined ? form.state.values.amount : debt > 0 ? separateNumberWithCommas(debt) : ''}
         onChangeText={text => take(text, '')}
+        // Whoever types after all means another amount.
+        isComplete={debt !== undefined}
         currency={currency}
         placeholder={i18n('general.amount')}
         required
