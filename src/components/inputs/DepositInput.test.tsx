@@ -71,6 +71,19 @@ test('a mistake in the last digit of a part is deleted from the next one, where 
   expect(document.activeElement).toBe(fields()[0]);
 });
 
+test('one key too many inside a part goes on to the next one, but never replaces it', () => {
+  use('####-###-#');
+  render(<Form first="0104-21-7" />);
+  const insert = (value: string, caret: number) =>
+    fireEvent.input(fields()[1]!, {target: {value, selectionStart: caret, selectionEnd: caret}});
+  insert('201', 2);
+  insert('2091', 3);
+  expect(typed).toHaveBeenLastCalledWith('0104-201-7');
+  type(2, '');
+  insert('2091', 3);
+  expect(typed).toHaveBeenLastCalledWith('0104-201-9');
+});
+
 test.each(['\u200e۰۱۰۴-۳۱۰-۷', '01043107'])('%s can be pasted as a whole, into any part', copied => {
   use('####-###-#');
   render(<Form first="99--" />);

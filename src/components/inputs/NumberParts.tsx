@@ -28,10 +28,8 @@ const LEAST_WIDTH = 44;
  * if they were one.
  */
 export const NumberParts = ({parts, fields, dash, style}: NumberPartsProps) => {
-  const goOnFrom = (index: number) => {
-    const next = fields.current[index + 1];
-    if (next && next.text.length < (parts[index + 1]?.maxLength ?? 0)) next.goOn();
-  };
+  const hasRoom = (index: number): boolean =>
+    (fields.current[index]?.text.length ?? 0) < (parts[index]?.maxLength ?? 0);
   return (
     <View style={[styles.row, style]}>
       {parts.map(({ref, onChangeText, ...part}, index) => (
@@ -52,9 +50,12 @@ export const NumberParts = ({parts, fields, dash, style}: NumberPartsProps) => {
             keyboardType="number-pad"
             onChangeText={text => {
               onChangeText?.(text);
-              if (text.length === part.maxLength) goOnFrom(index);
+              if (text.length === part.maxLength && hasRoom(index + 1)) fields.current[index + 1]?.goOn();
             }}
-            passOn={(key, by) => fields.current[index + by]?.type(key, by)}
+            passOn={(key, by, isInside) => {
+              // One key too many inside a part doesn't replace the next one.
+              if (!isInside || hasRoom(index + by)) fields.current[index + by]?.type(key, by);
+            }}
             backgroundStyles={styles.field}
           />
         </View>

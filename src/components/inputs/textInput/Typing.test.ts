@@ -62,7 +62,6 @@ test.each<[string, TypingRules, string, string, string, string?]>([
   ['digits in the middle', card, '60|37  9911', '55', '6055|  3799  11'],
   ['a full number that is typed anew', two, '12|', '!345', '34|', '15'],
   ['deletions beyond the first digit', two, '1|', '⌫⌫⌫', '|', '-1⌫ -1⌫'],
-  ['keys in the middle of a full part', {maxLength: 3, digitsOnly: true}, '20|1', '⌫⌫⌫210', '21|1'],
   ['an amount touched in the room before it', {...amount, fromRight: true}, '|12', '!50000', '1,250,000|'],
   ['another first digit', {...amount, fromRight: true}, '5|,000', '⌫7', '7|,000'],
 ])('%s: quick keys and calm ones come to the same', (_, rules, from, keys, shown, passedOn = '') => {

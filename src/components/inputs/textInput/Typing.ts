@@ -28,7 +28,7 @@ export interface TypingRules extends EntryRules {
   /** Returns true if it has handled the text. */
   takePasted?: (text: string) => boolean;
   /** Takes a key that is meant for the field before this one (-1) or for the one behind (1). */
-  passOn?: (key: string, by: -1 | 1) => void;
+  passOn?: (key: string, by: -1 | 1, isInside?: boolean) => void;
 }
 
 /**
@@ -179,14 +179,12 @@ export class Typing {
     const {text, answer} = this;
     const {ahead, behind} = answer;
     const rules = this.readRules();
-    // From the middle, no key goes on to a neighbour.
-    const passOn = behind === '' ? rules.passOn : undefined;
     if (key === DELETE) return this.change({ahead, behind: withoutNext(behind, rules)});
     if (key === BACKSPACE && this.surplus === 0 && text !== '')
       return this.change({ahead: withoutPrevious(ahead, rules), behind});
     if (key === BACKSPACE) {
       // What isn't in the text was ignored, or has gone on to the next field.
-      passOn?.(key, this.surplus > 0 ? 1 : -1);
+      rules.passOn?.(key, this.surplus > 0 ? 1 : -1, behind !== '');
       this.surplus = Math.max(0, this.surplus - 1);
       return undefined;
     }
@@ -196,7 +194,7 @@ export class Typing {
     if (key.length > 1 || this.text !== text) return entry;
     this.surplus++;
     if (entry && 'refused' in entry) return entry;
-    passOn?.(key, 1);
+    rules.passOn?.(key, 1, behind !== '');
     return undefined;
   }
 

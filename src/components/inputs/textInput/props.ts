@@ -60,9 +60,9 @@ export interface CustomTextInputProps
   takePasted?: (text: string) => boolean;
   /**
    * Takes a key that the customer means for the field before this one (-1), as it is empty, or for the one behind (1), as
-   * it is full.
+   * it is full. `isInside` if the caret wasn't at the end of the text.
    */
-  passOn?: (key: string, by: -1 | 1) => void;
+  passOn?: (key: string, by: -1 | 1, isInside?: boolean) => void;
   onFocus?: () => void;
   /** What becomes of the text once the customer has left the field. */
   tidy?: (text: string) => string;
