@@ -21,13 +21,7 @@ const inWords = (amount: string, currency: string): string => {
 
 interface AmountFieldProps extends Pick<
   CustomTextInputProps,
-  | 'onChangeText'
-  | 'isComplete'
-  | 'error'
-  | 'displayError'
-  | 'accessibilityLabel'
-  | 'placeholder'
-  | 'required'
+  'onChangeText' | 'isComplete' | 'error' | 'displayError' | 'accessibilityLabel' | 'placeholder' | 'required'
 > {
   value: string;
   currency: string;
