@@ -54,7 +54,7 @@ const WORDS = {
 const CALL_BACK = {en_us: 'Call me back', fa_ir: 'با من تماس بگیرید'};
 
 const PAYSLIP = {name: 'payslip.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF')};
-const CERTIFICATE = {name: 'certificate.png', mimeType: 'image/png', buffer: Buffer.from('PNG')};
+const CERTIFICATE = {name: 'IMG_2026.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('JPG')};
 
 const field = (page: Page, name: string) =>
   page.getByRole('textbox', {name, exact: true}).filter({visible: true});
