@@ -127,13 +127,12 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await expect(way.field(transfer.ibanFirstName)).toHaveValue('');
   });
 
-test('a way that cannot carry the corrected amount gives way to the usual one; another receiver begins anew', async ({
+test('a way that cannot carry the corrected amount gives way to the usual one, and comes back', async ({
   page,
   openAs,
 }) => {
   test.slow();
   const way = onTheWay(page, 'en_us');
-  const {accountInfoScreen} = en_us;
   await openAs('sara', 'en_us');
   await transferEntry(page, 'en_us').click();
   await way.enterAmount('1500000');
@@ -153,16 +152,48 @@ test('a way that cannot carry the corrected amount gives way to the usual one; a
   await expect(way.rail('depositToIbanAch')).toBeChecked();
   await correctAmount('1500000');
   await expect(way.rail('depositToIbanPol')).toBeChecked();
+});
 
-  const cards = page.getByRole('tab', {name: accountInfoScreen.cards}).filter({visible: true});
-  await cards.click();
+test('whoever corrects the receiver pays from the same deposit or card, in the same way; the note is for one receiver', async ({
+  page,
+  openAs,
+}) => {
+  test.slow();
+  const way = onTheWay(page, 'en_us');
+  const {accountInfoScreen, paymentScreen, transfer} = en_us;
+  await openAs('sara', 'en_us');
+  await transferEntry(page, 'en_us').click();
+  await way.enterAmount('1500000');
+  await way.enterIban(outsiders.reza.iban);
   await way.turnToLast();
-  await way.backToDestination();
-  await way.goOn();
-  await expect(way.sources.last()).toBeInViewport({ratio: 1});
+  await way.rail('depositToIbanPol').click();
+  await way.openPayment();
+  await way.type(paymentScreen.sourceComment, 'Rent');
+  await page.keyboard.press('Escape');
+  await expect(way.sheet).toHaveCount(0);
 
   await way.backToDestination();
   await way.enterIban(outsiders.ali.iban);
-  await expect(way.sources.first()).toBeInViewport({ratio: 1});
-  await expect(way.rail('depositToIbanAch')).toBeChecked();
+  await expect(way.sources.last()).toBeInViewport({ratio: 1});
+  await expect(way.rail('depositToIbanPol')).toBeChecked();
+  await way.openPayment();
+  await expect(way.field(paymentScreen.sourceComment)).toHaveValue('');
+  await page.keyboard.press('Escape');
+  await expect(way.sheet).toHaveCount(0);
+
+  // The usual way to a card is from a card.
+  const tab = (name: string) => page.getByRole('tab', {name}).filter({visible: true});
+  await way.backToDestination();
+  await tab(transfer.card.trim()).click();
+  await way.type(transfer.destinationCard, outsiders.ali.card.pan);
+  await way.goOn();
+  await expect(tab(accountInfoScreen.deposits)).toHaveAttribute('aria-selected', 'true');
+  await expect(way.sources.last()).toBeInViewport({ratio: 1});
+
+  await tab(accountInfoScreen.cards).click();
+  await way.turnToLast();
+  await way.backToDestination();
+  await way.enterIban(outsiders.ali.iban);
+  await expect(tab(accountInfoScreen.cards)).toHaveAttribute('aria-selected', 'true');
+  await expect(way.sources.last()).toBeInViewport({ratio: 1});
 });

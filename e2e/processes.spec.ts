@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import type {BpmsSubmission} from '../src/server/services/bpmsForms';
 import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
@@ -14,6 +15,7 @@ const WORDS = {
     entry: 'Application for a marriage loan',
     spouse: "Your spouse's national code",
     date: 'Date of the marriage',
+    picture: 'Picture of the certificate',
     amount: 'Amount',
     months: 'Months to pay it back',
     guarantors: 'Guarantors',
@@ -23,6 +25,7 @@ const WORDS = {
     income: 'Monthly income',
     tooMuch: 'The most that is lent so is 3,500,000,000 rials.',
     payslip: 'Payslip',
+    fileCode: 'Its password, if it has one',
     accept: 'I accept the terms',
     notAccepted: 'Please accept the terms first.',
     done: 'We have your application',
@@ -31,6 +34,7 @@ const WORDS = {
     entry: 'درخواست تسهیلات ازدواج',
     spouse: 'کد ملی همسر',
     date: 'تاریخ عقد',
+    picture: 'تصویر سند ازدواج',
     amount: 'مبلغ درخواستی',
     months: 'تعداد ماه‌های بازپرداخت',
     guarantors: 'ضامن‌ها',
@@ -40,6 +44,7 @@ const WORDS = {
     income: 'درآمد ماهانه',
     tooMuch: 'سقف این تسهیلات ۳٬۵۰۰٬۰۰۰٬۰۰۰ ریال است.',
     payslip: 'فیش حقوقی',
+    fileCode: 'رمز فایل، اگر دارد',
     accept: 'شرایط را می‌پذیرم',
     notAccepted: 'پذیرش شرایط لازم است.',
     done: 'درخواست شما ثبت شد',
@@ -49,6 +54,7 @@ const WORDS = {
 const CALL_BACK = {en_us: 'Call me back', fa_ir: 'با من تماس بگیرید'};
 
 const PAYSLIP = {name: 'payslip.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF')};
+const CERTIFICATE = {name: 'IMG_2026.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('JPG')};
 
 const field = (page: Page, name: string) =>
   page.getByRole('textbox', {name, exact: true}).filter({visible: true});
@@ -96,6 +102,15 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
 
     // The session ends, and nothing that was typed is lost.
     await field(page, words.amount).fill('3000000000');
+    const attach = async (name: string, from: string, file: typeof PAYSLIP) => {
+      const choosing = page.waitForEvent('filechooser');
+      await button(page, name).click();
+      await button(page, from).click();
+      await (await choosing).setFiles(file);
+      await expect(attached(file)).toBeVisible();
+    };
+    const attached = ({name}: typeof PAYSLIP) => page.getByText(name).filter({visible: true});
+    await attach(words.picture, general.gallery, CERTIFICATE);
     await cause('expireSessions');
     await confirm(page);
     await logInAgain(page, language);
@@ -103,23 +118,27 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await expect(field(page, words.spouse)).toHaveValue('0012345678');
     await confirm(page);
 
-    const attach = async () => {
-      const choosing = page.waitForEvent('filechooser');
-      await button(page, words.payslip).click();
-      await button(page, general.files).click();
-      await (await choosing).setFiles(PAYSLIP);
-      await expect(page.getByText(PAYSLIP.name).filter({visible: true})).toBeVisible();
-    };
-    await attach();
+    await attach(words.payslip, general.files, PAYSLIP);
+    await field(page, words.fileCode).pressSequentially('secret');
     await confirm(page);
     // Until the next step is there, nobody can go back.
     await expect(page.getByRole('switch', {name: words.accept})).toBeVisible();
 
-    // One step back by the phone's own button, and on again.
+    // Two steps back by the phone's own button, to correct the amount, and on again: the papers are still there.
     await page.goBack();
-    await expect(page.getByText(PAYSLIP.name).filter({visible: true})).toHaveCount(0);
-    await attach();
+    await expect(attached(PAYSLIP)).toBeVisible();
+    await expect(field(page, words.fileCode)).toHaveValue('');
+    await page.goBack();
+    await expect(attached(CERTIFICATE)).toBeVisible();
+    await field(page, words.amount).press('Control+a');
+    await field(page, words.amount).pressSequentially('2000000000');
+    const sending = page.waitForRequest('**/performTask');
     await confirm(page);
+    const {parameters} = (await sending).postDataJSON() as BpmsSubmission;
+    expect(parameters.find(({id}) => id === 'picture')).toMatchObject({value: {fileName: CERTIFICATE.name}});
+    await expect(attached(PAYSLIP)).toBeVisible();
+    await confirm(page);
+    await expect(page.getByRole('switch', {name: words.accept})).toBeVisible();
     await confirm(page);
     await expect(page.getByText(words.notAccepted)).toBeVisible();
     await page.getByRole('switch', {name: words.accept}).click();
@@ -164,12 +183,12 @@ test('a new deposit begins with money of another one, and the step that gives it
   await button(page, bpms.endOfProcess).click();
   expect(await ask('balances')).toEqual(before);
 
-  // One step back, what was entered is still there; the branch is chosen anew.
+  // One step back, what was entered is still there.
   await fill();
   await button(page, general.back).dblclick();
   await expect(field(page, 'First payment')).toHaveValue('1,000,000');
   await expect(page.getByText('Savings deposit').last()).toBeVisible();
-  await chooseBranch();
+  await expect(page.getByRole('button', {name: `${bpms.branch}: Vanak Square`})).toBeVisible();
   await button(page, general.confirm).click();
   await button(page, general.confirm).dblclick();
   await expect(page.getByText('Your deposit is open').last()).toBeVisible();

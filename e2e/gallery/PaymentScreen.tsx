@@ -49,7 +49,7 @@ const prepare = async (transfer: Transfer): Promise<PaymentModalProps> => {
     : doTransfer;
   return {
     ...preview,
-    details: {},
+    paymentDraft: {},
     isTransfer: true,
     sourceType: 'DEPOSIT',
     source: {depositNumber: source},
@@ -70,7 +70,7 @@ const prepare = async (transfer: Transfer): Promise<PaymentModalProps> => {
 
 /** The customer chooses a card or a deposit in the sheet. */
 const fromAnywhere: PaymentModalProps = {
-  details: {},
+  paymentDraft: {},
   amount: 1_250_000,
   currency: 'IRR',
   processType: 'TRANSFER_REQUEST',
@@ -91,7 +91,7 @@ const fromAnywhere: PaymentModalProps = {
 
 /** What the bank demands is known only when the customer has chosen what pays. */
 const afterPreview: PaymentModalProps = {
-  details: {},
+  paymentDraft: {},
   sourceType: 'DEPOSIT',
   amount: 5_000_000,
   currency: 'IRR',

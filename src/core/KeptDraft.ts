@@ -10,13 +10,8 @@ export class KeptDraft<Values> {
 
   /** The draft of what this subject names, such as a receiver. Another subject begins anew. */
   about(subject: string): Draft<Values> {
-    if (subject !== this.subject) this.forget();
+    if (subject !== this.subject) this.draft = {};
     this.subject = subject;
     return this.draft;
-  }
-
-  /** Call when it was paid or sent: the next one begins anew. */
-  forget(): void {
-    this.draft = {};
   }
 }

@@ -9,7 +9,12 @@ test.each([
   ['is not known', '9999990000000000'],
 ])('the white header of a card whose bank %s can be read', async (_, pan) => {
   render(
-    <CardPayment card={{pan}} payment={{amount: 5, details: {}}} pay={jest.fn()} sheet={{} as OpenModal} />,
+    <CardPayment
+      card={{pan}}
+      payment={{amount: 5, paymentDraft: {}}}
+      pay={jest.fn()}
+      sheet={{} as OpenModal}
+    />,
   );
   await act(() => new Promise(resolve => setTimeout(resolve)));
   const header = screen

@@ -14,7 +14,12 @@ test('"Pay" takes no press until it has been in view for a second, nor after som
     cover = setCovered;
     return (
       <Coverable covered={isCovered}>
-        <DepositConfirmation depositNumber="1" payment={{amount: 5, details: {}}} pay={pay} sheet={sheet} />
+        <DepositConfirmation
+          depositNumber="1"
+          payment={{amount: 5, paymentDraft: {}}}
+          pay={pay}
+          sheet={sheet}
+        />
       </Coverable>
     );
   };

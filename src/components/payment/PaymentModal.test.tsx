@@ -21,7 +21,7 @@ const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payI
 /** Opens the sheet, and gives what the host of overlays would draw. */
 const openSheet = (onDoPayment: () => unknown, course: Partial<PaymentModalProps> = {}) => {
   const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockClear().mockResolvedValue('');
-  const modal = new PaymentModal({details: {}, ...course, onDoPayment} as PaymentModalProps);
+  const modal = new PaymentModal({paymentDraft: {}, ...course, onDoPayment} as PaymentModalProps);
   const show = () => {
     modal.show();
     const options = showOverlay.mock.lastCall?.[0].passProps as ModalOptions;
@@ -49,9 +49,9 @@ test('the sheet closes when the payment has been made, and stays when it has not
 });
 
 test('a deposit that was in front because only deposits could pay is there again when cards can pay, too', () => {
-  const details = {};
+  const paymentDraft = {};
   const openAgain = (course: Partial<PaymentModalProps>) =>
-    openSheet(jest.fn(), {details, ...course})
+    openSheet(jest.fn(), {paymentDraft, ...course})
       .show()
       .draw().props.search.activeTab;
   expect(openAgain({sourceType: 'DEPOSIT'})).toBe(openAgain({}));

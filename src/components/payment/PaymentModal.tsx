@@ -24,7 +24,7 @@ import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import {ACCOUNT_TABS, SearchUtils, type SearchPlaces} from '../accounts/SearchUtils';
-import {keepTab, openFor} from './details';
+import {keepTab, openFor} from './paymentDraft';
 import {getMainButtonTitle} from './getMainButtonTitle';
 import {PaymentSheet, type ChosenSource} from './PaymentSheet';
 import type {PaidBefore, PaymentModalProps} from './props';
@@ -37,7 +37,7 @@ const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLit
 /**
  * The sheet in which the customer chooses what a payment comes from, and confirms it:
  *
- *     new PaymentModal({amount, currency, details, onDoPayment: async payment => onPaid(await payOrder(order, payment))}).show();
+ *     new PaymentModal({amount, currency, paymentDraft, onDoPayment: async payment => onPaid(await payOrder(order, payment))}).show();
  *
  * The way of a payment: the button of the last step sends its form (`usePaymentForm`); `pay` hands what was typed to the
  * opener, which sends it to the bank and opens the receipt; then the sheet closes.
@@ -71,12 +71,12 @@ export class PaymentModal {
       cardSlider: () => cardSlider.current,
       depositSlider: () => depositSlider.current,
     };
-    const {sourceType, details} = this.options;
-    openFor(this.options, details);
+    const {sourceType, paymentDraft} = this.options;
+    openFor(this.options, paymentDraft);
     const onlyTab = sourceType && (sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS);
-    const tab = onlyTab ?? details.tab ?? ACCOUNT_TABS.CARDS;
+    const tab = onlyTab ?? paymentDraft.tab ?? ACCOUNT_TABS.CARDS;
     // A deposit that was chosen because only deposits could pay is in front again when cards can pay, too.
-    keepTab(details, tab);
+    keepTab(paymentDraft, tab);
     const search = new SearchUtils(tab, places);
     let opened: OpenModal | undefined;
     this.lookForDoubt();

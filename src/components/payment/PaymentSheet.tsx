@@ -18,7 +18,7 @@ import {ACCOUNT_TABS, type SearchUtils} from '../accounts/SearchUtils';
 import {AddCard} from './AddCard';
 import {CardPayment} from './CardPayment';
 import {DepositPayment} from './DepositPayment';
-import {keepInFront} from './details';
+import {keepInFront} from './paymentDraft';
 import type {PaymentStepProps} from './props';
 import {SheetPage} from './SheetPage';
 import {SourceChoice} from './SourceChoice';
@@ -94,7 +94,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
               setAdding(true);
             }}
             onTurn={forget}
-            details={payment.details}
+            paymentDraft={payment.paymentDraft}
             newCard={newCard}
             onCardsLoaded={cards => setHasCards(cards.length > 0 || SessionManager.isLogin())}
             isWorking={isAsking}
@@ -112,7 +112,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
           <AddCard
             sheet={sheet}
             onSaveNewCard={card => {
-              keepInFront(payment.details, ACCOUNT_TABS.CARDS, card.pan);
+              keepInFront(payment.paymentDraft, ACCOUNT_TABS.CARDS, card.pan);
               setNewCard(card);
               setHasCards(true);
               goBack();

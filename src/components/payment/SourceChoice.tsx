@@ -15,7 +15,7 @@ import {numberOf} from '../accounts/describeAccount';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import {ACCOUNT_TABS, type Account, type AccountTab, type SearchUtils} from '../accounts/SearchUtils';
 import {CustomTab} from '../frame/CustomTab';
-import {keepInFront, keepTab, type PaymentDraft} from './details';
+import {keepInFront, keepTab, type PaymentDraft} from './paymentDraft';
 import {PaymentModalHeader} from './PaymentModalHeader';
 import {HeaderAction, Subject} from './SheetPage';
 import {SourceAmount, SourceButton} from './SourceFooter';
@@ -33,7 +33,7 @@ interface SourceChoiceProps extends Pick<PaymentOptions, 'amount' | 'currency'> 
   onAddCard: () => void;
   /** The customer looks at another card or deposit. */
   onTurn: () => void;
-  details: PaymentDraft;
+  paymentDraft: PaymentDraft;
   /** It has just been added. */
   newCard?: CardItem;
   onCardsLoaded: (cards: CardItem[]) => void;
@@ -53,7 +53,7 @@ export const SourceChoice = ({
   only,
   onAddCard,
   onTurn,
-  details,
+  paymentDraft,
   newCard,
   onCardsLoaded,
   isWorking,
@@ -67,10 +67,10 @@ export const SourceChoice = ({
   /** The number of the card or deposit that the bank was asked about last. */
   const [asked, setAsked] = useState<string>();
   const sliderOf = <Item extends Account>(page: AccountTab, onPress: (item: Item) => unknown) => ({
-    opensAt: (item: Item) => numberOf(item) === details.inFront?.[page],
+    opensAt: (item: Item) => numberOf(item) === paymentDraft.inFront?.[page],
     // A slider also reports by itself, for example the same item with a new balance, or while the other one is in view.
     onSnapToItem: (item: Item) => {
-      keepInFront(details, page, numberOf(item));
+      keepInFront(paymentDraft, page, numberOf(item));
       if (page === tab && numberOf(item) !== asked) onTurn();
     },
     footer: {
@@ -87,7 +87,7 @@ export const SourceChoice = ({
     const next = page === 0 ? ACCOUNT_TABS.CARDS : ACCOUNT_TABS.DEPOSITS;
     if (next !== tab) onTurn();
     setTab(next);
-    keepTab(details, next);
+    keepTab(paymentDraft, next);
     search.prepare(next);
   };
 

@@ -5,7 +5,7 @@ import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {GivenSource, PaymentOptions} from '../../domain/payment/PaymentOptions';
 import type {SeenIn} from '../../i18n/keys';
 import type {Amount} from '../../server/values';
-import type {PaymentDraft} from './details';
+import type {PaymentDraft} from './paymentDraft';
 
 interface PaymentCourse extends PaymentOptions {
   /** Where the reasons of a refusal have their texts. */
@@ -35,7 +35,7 @@ interface PaymentCourse extends PaymentOptions {
    * opens it again. Make it where that is corrected, in the question or screen below the sheet: another deposit would pay
    * otherwise.
    */
-  details: PaymentDraft;
+  paymentDraft: PaymentDraft;
   /** Whether the header names the card or deposit that pays; it does when absent. */
   showSourceInfoHeader?: boolean;
 }

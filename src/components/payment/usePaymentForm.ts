@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import type {ActionPlace} from '../../core/tellOutcome';
 import {useForm, type Faults} from '../../core/Form';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
-import {keepTyped, typedBefore, type PaymentDetails} from './details';
+import {keepTyped, typedBefore, type PaymentDetails} from './paymentDraft';
 import type {PaymentStepProps} from './props';
 
 interface PaymentFormOptions<Answers> {
@@ -24,14 +24,14 @@ export const usePaymentForm = <Answers extends Partial<PaymentDetails>>(
     setUnread: isUnread => sheet.setUnread(isUnread),
   };
   const submit = (answers: Answers) => pay(toPayment(answers));
-  const {texts, details} = payment;
+  const {texts, paymentDraft} = payment;
   const form = useForm<Answers, void>({
-    first: {...first, ...typedBefore(payment, details)},
+    first: {...first, ...typedBefore(payment, paymentDraft)},
     check,
     submit,
     texts,
     sheet: place,
   });
-  useEffect(() => keepTyped(payment, details, form.state.values));
+  useEffect(() => keepTyped(payment, paymentDraft, form.state.values));
   return form;
 };

@@ -21,10 +21,13 @@ interface CustomBranchPickerProps extends BpmsInputProps {
   defaultValue?: string | readonly string[] | null;
   /** Which branches are offered; of each list the first text counts. */
   definitionValues?: Definitions | null;
+  /** What the field begins with: its own answer from before. */
+  answered?: BranchAnswer;
 }
 
-interface BranchAnswer extends BpmsInputValue {
+export interface BranchAnswer extends BpmsInputValue {
   branchCode: string;
+  branch?: BranchItem;
 }
 
 type BranchRequest = Parameters<typeof Services.branchList>[0];
@@ -58,12 +61,14 @@ const renderBranch = ({name, code, cityName, address}: BranchItem) => (
 
 /** Chooses a branch of the bank. */
 export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, CustomBranchPickerProps> {
+  override state = {chosen: this.props.answered?.branch};
   private readonly filters = toFilters(this.props.definitionValues ?? {});
 
   getValue = (): BranchAnswer => {
     const {id, required} = this.props;
-    const code = this.state.chosen?.code ?? '';
-    return {id, value: code, branchCode: code, required};
+    const {chosen: branch} = this.state;
+    const code = branch?.code ?? '';
+    return {id, value: code, branchCode: code, branch, required};
   };
 
   protected getKind(): PickerKind<BranchItem> {
@@ -73,6 +78,7 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
       required,
       readOnlyText: type === BPMS.CONSTANT ? String(defaultValue ?? '') : undefined,
       buttonIcon: Icons.bpms.branch,
+      canClear: !required,
       nameOf: ({name, code}) => name || code,
       keyOf: ({code}) => code || undefined,
       renderRow: renderBranch,

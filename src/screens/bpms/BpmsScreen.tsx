@@ -13,7 +13,8 @@ import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {generateErrorText, loadStartForm} from './process';
 import {endOf, nextTaskOf, readForm, type StepForm} from './stepForm';
-import {StepView} from './StepView';
+import {StepView, type Leaving} from './StepView';
+import {begin, goBack, goOn, type Trail} from './papers';
 import {type Unread} from '../../server/ServerAnswer';
 
 interface BpmsScreenProps {
@@ -26,6 +27,8 @@ interface BpmsScreenProps {
   referenceNumber?: string;
   /** This step is the bank's answer to the customer cancelling the process. */
   isCancelled?: boolean;
+  /** Absent in the first step that the customer opens. */
+  trail?: Trail;
 }
 
 declare module '../../store/screens' {
@@ -99,11 +102,12 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
       <StepView
         key={form.task.referenceNumber}
         form={form}
+        papers={this.props.trail?.here.papers}
         title={title}
         isTask={isTask}
         isCancelled={isCancelled}
         referenceNumber={form.task.referenceNumber ?? referenceNumber}
-        onStep={this.continueProcess}
+        onStep={(result, leaving) => this.continueProcess(form, result, leaving)}
         onEntry={this.noteEntry}
         onWayBack={this.followWayBack}
         askBeforeLeaving={this.askBeforeLeaving}
@@ -125,27 +129,30 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
     else leave();
   };
 
-  private readonly continueProcess = (result: Unread<BpmsStepResult>, isCancelled = false) => {
+  private continueProcess(
+    form: StepForm,
+    result: Unread<BpmsStepResult>,
+    {papers = {}, isBack, isCancelled = false}: Leaving,
+  ) {
     const task = nextTaskOf(result) ?? endOf(result, isCancelled);
     this.isSent = !this.props.isTask;
-    const {task: current} = this.start.state.data ?? {};
-    const {
-      task: {title, processDefinition},
-      isOver,
-    } = readForm(task);
+    const next = readForm(task);
+    const {title, processDefinition} = next.task;
+    const {trail = begin(form), referenceNumber} = this.props;
     this.navigateTo('kolva-mobileApp.BpmsScreen', {
       title: title ?? processDefinition?.title ?? this.props.title ?? ' ',
       popGesture: false,
       // The bank takes each step only once: "back" must not lead to one that is done. A start form begins anew.
-      isLastScreen: isOver || this.props.isTask,
+      isLastScreen: next.isOver || this.props.isTask,
       passProps: {
         isTask: true,
         isCancelled,
         processStartTaskParameters: task,
-        referenceNumber: current?.referenceNumber ?? this.props.referenceNumber,
+        referenceNumber: form.task.referenceNumber ?? referenceNumber,
+        trail: isBack ? goBack(trail, next) : goOn(trail, papers, next),
       },
     });
-  };
+  }
 }
 
 const styles = StyleSheet.create({middle: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

@@ -11,11 +11,13 @@ import {Typography} from '../../theme/Typography';
 import {BpmsField} from './inputs/BpmsField';
 import {colorOf} from './StepHeader';
 import type {StepForm} from './stepForm';
+import {paperFor, type Papers} from './papers';
 
 export type Controls = Map<BpmsParameter, BpmsInput>;
 
 interface StepFieldsProps {
   form: StepForm;
+  papers?: Papers;
   /** Filled with the control of each field that is mounted. */
   controls: Controls;
   /** Called when the customer has entered something. */
@@ -47,7 +49,7 @@ const End = ({onWhole}: Pick<StepFieldsProps, 'onWhole'>) => {
 };
 
 /** The fields of a step. They are drawn once; after that each field keeps its own state. */
-export const StepFields = memo(({form, controls, onEntry, onWhole}: StepFieldsProps) => (
+export const StepFields = memo(({form, papers, controls, onEntry, onWhole}: StepFieldsProps) => (
   <>
     {toPieces(form).map(({title, parameters}, piece) => (
       <Later key={piece} now={piece === 0}>
@@ -63,6 +65,7 @@ export const StepFields = memo(({form, controls, onEntry, onWhole}: StepFieldsPr
           <BpmsField
             key={position}
             parameter={parameter}
+            answered={paperFor(parameter, papers)}
             ref={control => {
               if (!control) return void controls.delete(parameter);
               controls.set(parameter, control);

@@ -9,7 +9,7 @@ import {carryOut} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
 import {i18n} from '../../i18n/i18n';
-import type {BpmsStepResult} from '../../server/services/bpmsForms';
+import type {BpmsParameter, BpmsStepResult} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {Colors} from '../../theme/Colors';
@@ -22,17 +22,28 @@ import {askForStepBefore, generateErrorText, sendStep} from './process';
 import {StepFields, type Controls} from './StepFields';
 import {colorOf, StepHeader} from './StepHeader';
 import {collectAnswers, nextTaskOf, type StepForm} from './stepForm';
+import {takePapers, type Papers} from './papers';
 import {type Unread} from '../../server/ServerAnswer';
+
+/** How the customer has left a step. */
+export interface Leaving {
+  /** What was sent with it. */
+  papers?: Papers;
+  isBack?: boolean;
+  isCancelled?: boolean;
+}
 
 interface StepViewProps {
   form: StepForm;
+  /** What was sent with this step before. */
+  papers?: Papers;
   title?: string;
   isTask: boolean;
   /** This step is the bank's answer to the customer cancelling the process. */
   isCancelled?: boolean;
   referenceNumber?: string;
   /** Called with the bank's answer, which has the next step. */
-  onStep: (result: Unread<BpmsStepResult>, isCancelled?: boolean) => void;
+  onStep: (result: Unread<BpmsStepResult>, leaving: Leaving) => void;
   /** Called when the customer has entered something. */
   onEntry: () => void;
   /** Called with what the phone's back button is to do: the same as the arrow in the top bar, if there is one. */
@@ -46,6 +57,7 @@ interface StepViewProps {
 /** One step of a process: its form, and what can be done with it. */
 export const StepView = ({
   form,
+  papers,
   title,
   isTask,
   isCancelled,
@@ -64,7 +76,8 @@ export const StepView = ({
   const address = {task, isTask, referenceNumber};
 
   // Each field keeps its own answer: read them from the controls.
-  const collect = () => collectAnswers(form, parameter => controls.get(parameter));
+  const controlOf = (parameter: BpmsParameter) => controls.get(parameter);
+  const collect = () => collectAnswers(form, controlOf);
   const check = () => {
     const {faulty} = collect();
     faulty?.focus();
@@ -76,7 +89,7 @@ export const StepView = ({
     submit: isOver ? undefined : () => sendStep(address, collect().answers),
     texts: generateErrorText,
     reload: AccountUtils.expire,
-    done: isOver ? onLeave : onStep,
+    done: isOver ? onLeave : result => onStep(result, {papers: takePapers(form, controlOf)}),
     // The step may have been done, and this form can't tell. What is still to be done waits in the inbox.
     unanswered: onLeave,
   });
@@ -85,7 +98,7 @@ export const StepView = ({
     carryOut(() => askForStepBefore(task), {
       place,
       texts: generateErrorText,
-      done: result => (nextTaskOf(result) ? onStep(result) : setBack(false)),
+      done: result => (nextTaskOf(result) ? onStep(result, {isBack: true}) : setBack(false)),
       unanswered: onLeave,
       // Show the home button instead: the process may have moved on at the bank, and who has no connection must be able
       // to leave. What is still to be done waits in the inbox.
@@ -98,7 +111,7 @@ export const StepView = ({
       question: i18n('bpms.cancelConfirmation'),
       act: () => sendStep(address, marks),
       texts: generateErrorText,
-      done: result => onStep(result, true),
+      done: result => onStep(result, {isCancelled: true}),
       unanswered: onLeave,
     });
   };
@@ -130,7 +143,13 @@ export const StepView = ({
           {isElsewhere ? (
             <ElsewhereView task={task} />
           ) : (
-            <StepFields form={form} controls={controls} onEntry={onEntry} onWhole={setWhole} />
+            <StepFields
+              form={form}
+              papers={papers}
+              controls={controls}
+              onEntry={onEntry}
+              onWhole={setWhole}
+            />
           )}
           {isEmpty && !isElsewhere && formType !== BPMS.RECEIPT && (
             <ErrorMessage

@@ -3,7 +3,7 @@ import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {PaymentModal} from '../../components/payment/PaymentModal';
-import type {PaymentModalProps} from '../../components/payment/props';
+import type {PaymentDraft} from '../../components/payment/paymentDraft';
 import {AmountPicker} from '../../components/pickers/AmountPicker';
 import {useForm, type Draft} from '../../core/Form';
 import {permittedSource} from '../../domain/payment/permittedSource';
@@ -32,7 +32,7 @@ export interface GiftCardPurchaseProps {
   config: GiftCardConfig;
   design: GiftCardDesign;
   draft: Draft<GiftCardDetails>;
-  paymentDraft: PaymentModalProps['details'];
+  paymentDraft: PaymentDraft;
   onContacts: AskContacts;
   onBought: (card: BoughtGiftCard) => void;
   /** Called when it is unknown whether the card was issued. */
@@ -76,7 +76,7 @@ export const GiftCardPurchase = ({
       amount,
       currency,
       seenIn: 'giftCards',
-      details: paymentDraft,
+      paymentDraft,
       onDoPayment: async payment => onBought(await buyGiftCard(order, payment)),
       // The bank would treat another press on "pay" as a second order.
       onUnheard: () => {

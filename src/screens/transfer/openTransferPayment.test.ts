@@ -15,7 +15,7 @@ test('an own card pays with its own expiry, not with that of an old copy', () =>
   const owner = {firstName: 'Ali', lastName: 'Amini', fullName: 'Ali Amini'};
   const transfer = {source: '1', destination: '2', amount: '5', currency: 'IRR'};
   openTransferPayment({...transfer, transferType: 'cardToCard'}, {currency: 'IRR'}, owner, {
-    details: {},
+    paymentDraft: {},
     onTransferred: jest.fn(),
   });
   expect(jest.mocked(PaymentModal).mock.lastCall?.[0]).toMatchObject({source: card});

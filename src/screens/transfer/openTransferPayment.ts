@@ -28,7 +28,7 @@ const sourceOf = ({source, transferType}: PlannedTransfer): GivenSource =>
         source: DepositUtils.getDepositObjectByDepositNumber(source) ?? {depositNumber: source},
       };
 
-interface TransferPayment extends Pick<PaymentModalProps, 'details'> {
+interface TransferPayment extends Pick<PaymentModalProps, 'paymentDraft'> {
   onTransferred: (receipt: TransferReceiptInfo) => void;
 }
 
@@ -37,12 +37,12 @@ export const openTransferPayment = (
   transfer: PlannedTransfer,
   preview: PreviewedTransfer,
   owner: Owner,
-  {details, onTransferred}: TransferPayment,
+  {paymentDraft, onTransferred}: TransferPayment,
 ): void =>
   new PaymentModal({
     ...toPaymentOptions(transfer, preview, owner),
     ...sourceOf(transfer),
-    details,
+    paymentDraft,
     texts: error => getTransferMessage(error, transfer.transferType),
     onDoPayment: async payment => onTransferred(await payTransfer(transfer, preview, owner, payment)),
   }).show();

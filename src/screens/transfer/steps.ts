@@ -1,4 +1,5 @@
-import type {PaymentDetails} from '../../components/payment/details';
+import type {PaymentDraft} from '../../components/payment/paymentDraft';
+import type {Draft} from '../../core/Form';
 import type {KeptDraft} from '../../core/KeptDraft';
 import type {FavouriteTransferItem} from '../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../domain/transfers/receiptInfo';
@@ -12,7 +13,7 @@ export interface OwnerNames {
 
 /** What the money comes from, and how it goes. */
 export interface SourceChoice {
-  /** The kind in view. */
+  /** The kind in view. In a draft only one that the customer has chosen: the usual one depends on the transfer. */
   kind?: SourceKind;
   /** The number of the card in front. */
   card?: string;
@@ -22,14 +23,12 @@ export interface SourceChoice {
   rail?: TransferType;
 }
 
-/**
- * What was typed and chosen after the destination, for whoever goes back to correct something and on again. Each draft is
- * about one destination: another one begins anew.
- */
+/** What was typed and chosen after the destination, for whoever goes back to correct something and on again. */
 export interface TransferDrafts {
   owner: KeptDraft<OwnerNames>;
-  source: KeptDraft<SourceChoice>;
-  details: KeptDraft<Partial<PaymentDetails>>;
+  /** The same whoever gets the money. */
+  source: Draft<SourceChoice>;
+  payment: PaymentDraft;
 }
 
 interface PlannedAmount {

@@ -106,7 +106,7 @@ export const BillPayment = ({list, onFavorites, onPaid}: BillPaymentProps) => {
       {bills: payable, amount, currency, isBatch: bills.length > 1},
       {
         contact,
-        details: paymentDraft,
+        paymentDraft,
         demandsFor: list.demandsFor,
         onPaid,
         onUnheard: () => void list.askAgain(payable),

@@ -8,7 +8,7 @@ import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {payBills, type BillOrder} from './payBills';
 import type {PaidBills} from './receipt/paidBills';
 
-interface Opener extends Pick<PaymentModalProps, 'details'> {
+interface Opener extends Pick<PaymentModalProps, 'paymentDraft'> {
   contact: ReceiptContact | undefined;
   demandsFor: (total: number) => Promise<PreviewConstraints>;
   onPaid: (paid: PaidBills) => void;

@@ -6,7 +6,7 @@ import {Loader} from '../../../components/basics/Loader';
 import {OperationRow} from '../../../components/basics/OperationRow';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
-import type {PaymentModalProps} from '../../../components/payment/props';
+import type {PaymentDraft} from '../../../components/payment/paymentDraft';
 import {linesAt} from '../../../components/receipt/receipt';
 import {useForm, type Draft} from '../../../core/Form';
 import {useLoaded} from '../../../core/useLoaded';
@@ -26,7 +26,7 @@ import {titleOf} from './titles';
 interface ConfirmServiceProps {
   service: PricedService;
   draft: Draft<ReceiptChoice>;
-  paymentDraft: PaymentModalProps['details'];
+  paymentDraft: PaymentDraft;
   onPaid: (receipt: ServiceReceiptInputs) => void;
 }
 
@@ -68,7 +68,7 @@ export const ConfirmService = ({service: first, draft, paymentDraft, onPaid}: Co
   const openPayment = () => {
     sheet.current = new PaymentModal({
       ...order,
-      details: paymentDraft,
+      paymentDraft,
       onDoPayment: async (payment, earlier) => {
         const paid = await payService(service, payment, contact);
         isOld.current = false;

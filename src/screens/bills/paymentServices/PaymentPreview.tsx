@@ -1,4 +1,4 @@
-import type {PaymentModalProps} from '../../../components/payment/props';
+import type {PaymentDraft} from '../../../components/payment/paymentDraft';
 import {BaseScreen} from '../../../core/BaseScreen';
 import type {Draft} from '../../../core/Form';
 import {i18n} from '../../../i18n/i18n';
@@ -9,7 +9,7 @@ import type {ServiceReceiptInputs} from './serviceReceipt';
 
 interface PaymentPreviewProps extends PricedService {
   draft: Draft<ReceiptChoice>;
-  paymentDraft: PaymentModalProps['details'];
+  paymentDraft: PaymentDraft;
 }
 
 declare module '../../../store/screens' {

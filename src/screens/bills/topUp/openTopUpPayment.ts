@@ -1,5 +1,5 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
-import type {PaymentModalProps} from '../../../components/payment/props';
+import type {PaymentDraft} from '../../../components/payment/paymentDraft';
 import {permittedSource} from '../../../domain/payment/permittedSource';
 import {Permissions} from '../../../domain/permissions/Permissions';
 import {payTopUp, type PricedTopUp} from './payTopUp';
@@ -7,7 +7,7 @@ import type {TopUpReceiptInputs} from './topUpReceipt';
 
 export const openTopUpPayment = (
   order: PricedTopUp,
-  details: PaymentModalProps['details'],
+  paymentDraft: PaymentDraft,
   onPaid: (receipt: TopUpReceiptInputs) => void,
 ): void => {
   const {simNumber, preview} = order;
@@ -22,7 +22,7 @@ export const openTopUpPayment = (
     otpChallengeValues: preview.otpChallengeValues,
     amount: preview.appliedAmount,
     currency: preview.currency,
-    details,
+    paymentDraft,
     onDoPayment: async payment => onPaid(await payTopUp(order, payment)),
   }).show();
 };

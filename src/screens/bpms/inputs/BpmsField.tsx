@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {loadPatternEngine} from '../../../components/inputs/formField/rules';
-import {CustomBranchPicker} from '../../../components/pickers/CustomBranchPicker';
+import {CustomBranchPicker, type BranchAnswer} from '../../../components/pickers/CustomBranchPicker';
 import {CustomCardPicker} from '../../../components/pickers/CustomCardPicker';
 import {CustomDatePicker} from '../../../components/pickers/CustomDatePicker';
 import {CustomDepositPicker} from '../../../components/pickers/CustomDepositPicker';
@@ -10,16 +10,17 @@ import {CustomLoanPicker} from '../../../components/pickers/CustomLoanPicker';
 import {DATE_PICKER} from '../../../store/constants/inputs';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {currencyOf} from '../currencyOf';
+import type {BpmsInputValue} from '../../../components/inputs/formField/contract';
 import {CustomBarcodeScannerComponent} from './CustomBarcodeScannerComponent';
 import {CustomBpmsTextInput} from './CustomBpmsTextInput';
-import {CustomDocumentPicker} from './CustomDocumentPicker';
+import {CustomDocumentPicker, type FileAnswer} from './CustomDocumentPicker';
 import {CustomEnumMultiSelect} from './CustomEnumMultiSelect';
 import {CustomSwitch} from './CustomSwitch';
 import type {BpmsFieldProps} from './fieldProps';
 import {CustomTableView} from './table/CustomTableView';
 
 /** The control for a parameter of a form. Marks, and kinds that this app doesn't know, have none. */
-export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
+export const BpmsField = ({parameter, answered, ref}: BpmsFieldProps) => {
   const {id, title, type, required, minLength, maxLength, validationPattern, value} = parameter;
   useEffect(() => {
     if (validationPattern) void loadPatternEngine();
@@ -98,14 +99,27 @@ export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
           {...field}
           definitionValues={value.definitionValues}
           defaultValue={value.values}
+          answered={answered as BranchAnswer | undefined}
         />
       );
     case 'FILE':
-      return <CustomDocumentPicker {...field} componentType="file" defaultValue={value} />;
     case 'IMAGE':
-      return <CustomDocumentPicker {...field} componentType="image" defaultValue={value} />;
+      return (
+        <CustomDocumentPicker
+          {...field}
+          componentType={value.valueType === 'FILE' ? 'file' : 'image'}
+          defaultValue={value}
+          answered={answered as FileAnswer | undefined}
+        />
+      );
     case 'BARCODE':
-      return <CustomBarcodeScannerComponent {...field} defaultValue={value} />;
+      return (
+        <CustomBarcodeScannerComponent
+          {...field}
+          defaultValue={value}
+          answered={answered as BpmsInputValue | undefined}
+        />
+      );
     case 'TABLE':
       return (
         <CustomTableView

@@ -9,6 +9,8 @@ import {Icons} from '../../../theme/Icons';
 
 interface CustomBarcodeScannerComponentProps extends BpmsInputProps {
   defaultValue?: {values?: string | readonly string[] | null};
+  /** What the field begins with: its own answer from before. */
+  answered?: BpmsInputValue;
 }
 
 /** Asks for a code that the camera reads. */
@@ -17,7 +19,7 @@ export class CustomBarcodeScannerComponent extends FormField<
   CustomBarcodeScannerComponentProps,
   {code: string}
 > {
-  override state = {code: ''};
+  override state = {code: this.props.answered?.value ?? ''};
 
   getValue = (): BpmsInputValue => {
     const {id, required} = this.props;
@@ -35,6 +37,7 @@ export class CustomBarcodeScannerComponent extends FormField<
         required={required}
         icon={Icons.bpms.barcode}
         onOpen={this.scan}
+        onClear={required ? undefined : () => this.setState({code: ''})}
         {...this.inputProps}
       />
     );

@@ -15,10 +15,14 @@ import {Icons} from '../../../theme/Icons';
 import {getFileErrors, readFileRules} from './fileRules';
 import {OfferedFile, type OfferedFileValue} from './OfferedFile';
 
+export type FileAnswer = BpmsInputValue<BpmsFileValue | ''>;
+
 interface CustomDocumentPickerProps extends BpmsInputProps {
   componentType?: 'file' | 'image';
   /** The file that a read-only field offers for download. */
   defaultValue?: OfferedFileValue;
+  /** What the field begins with: its own answer from before. */
+  answered?: FileAnswer;
 }
 
 interface State {
@@ -34,12 +38,8 @@ const REFUSALS: Record<Refused, TextKey> = {
 };
 
 /** A file or a picture that goes to the bank with a form. */
-export class CustomDocumentPicker extends FormField<
-  BpmsInputValue<BpmsFileValue | ''>,
-  CustomDocumentPickerProps,
-  State
-> {
-  override state: State = {refusal: '', isReading: false};
+export class CustomDocumentPicker extends FormField<FileAnswer, CustomDocumentPickerProps, State> {
+  override state: State = {file: this.props.answered?.value || undefined, refusal: '', isReading: false};
 
   override getType = () => 'file' as const;
 
@@ -48,7 +48,7 @@ export class CustomDocumentPicker extends FormField<
     return this.state.refusal !== '' || super.getError();
   }
 
-  getValue = (): BpmsInputValue<BpmsFileValue | ''> => {
+  getValue = (): FileAnswer => {
     const {id, required} = this.props;
     return {id, value: this.state.file ?? '', required};
   };
@@ -75,6 +75,8 @@ export class CustomDocumentPicker extends FormField<
           required={required}
           buttons={isPicture ? [preview, attach] : [attach]}
           onPress={isPicture ? this.showImagePreview : this.askForSource}
+          clearButton={!required}
+          onClearButtonPress={() => this.empty()}
           ref={ref}
           displayError={error !== ''}
           error={error}

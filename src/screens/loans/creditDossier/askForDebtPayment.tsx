@@ -76,7 +76,7 @@ const AmountSheet = ({dossier, sheet, opener}: AmountSheetProps) => {
       if (order)
         return openDossierPayment(order, {
           ...opener,
-          details: paymentDraft,
+          paymentDraft,
           // The question stays below, for whoever comes back to correct the amount.
           onPaid: receipt => {
             sheet.close();

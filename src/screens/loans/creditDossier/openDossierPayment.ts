@@ -12,7 +12,7 @@ import {
   type PreviewedOrder,
 } from './dossierPayment';
 
-export interface DossierOpener extends Pick<PaymentModalProps, 'details' | 'onUnheard' | 'onClose'> {
+export interface DossierOpener extends Pick<PaymentModalProps, 'paymentDraft' | 'onUnheard' | 'onClose'> {
   debits: Debits;
   onPaid: (receipt: DossierReceiptInfo) => void;
 }

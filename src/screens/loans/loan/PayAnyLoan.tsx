@@ -39,7 +39,7 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
         amount: payableAmount(amount, currency) ?? '',
         currency,
       };
-      openLoanPayment(order, {onPaid, details: paymentDraft});
+      openLoanPayment(order, {onPaid, paymentDraft});
     },
   });
   return (

@@ -90,7 +90,7 @@ const AmountSheet = ({loan, details: first, sheet, opener}: AmountSheetProps) =>
         order,
         {
           ...opener,
-          details: paymentDraft,
+          paymentDraft,
           // The question stays below, for whoever comes back to correct the amount.
           onPaid: receipt => {
             sheet.close();

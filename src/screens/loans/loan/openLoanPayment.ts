@@ -21,7 +21,7 @@ import {
 /** `depositNumber` is set if the bank is to take the money from the deposit that it collects instalments from. */
 export type OpenOrder = LoanOrder & {depositNumber?: string};
 
-export interface LoanOpener extends Pick<PaymentModalProps, 'details' | 'onUnheard' | 'onClose'> {
+export interface LoanOpener extends Pick<PaymentModalProps, 'paymentDraft' | 'onUnheard' | 'onClose'> {
   onPaid: (receipt: LoanReceiptInfo) => void;
   /** Asks the bank whether the amount is a debt that still stands; absent if the customer has typed it. */
   isOwed?: () => Promise<boolean>;

@@ -15,11 +15,7 @@ declare module '../../../store/screens' {
 export class TransferAmountScreen extends BaseScreen {
   /** For whoever comes back to change the amount. */
   private destination?: TypedDestination;
-  private readonly drafts: TransferDrafts = {
-    owner: new KeptDraft(),
-    source: new KeptDraft(),
-    details: new KeptDraft(),
-  };
+  private readonly drafts: TransferDrafts = {owner: new KeptDraft(), source: {}, payment: {}};
 
   override render() {
     return (

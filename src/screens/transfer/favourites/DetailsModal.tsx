@@ -59,7 +59,7 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
   const {source, sourceType, destination, destinationType, destinationName, transferType, currency} =
     favourite;
   const {isAsking, ask, forget} = useInquiry(sheet);
-  const [details] = useState({});
+  const [paymentDraft] = useState({});
   const form = useForm({
     // The bank may send "5000.00" in a currency without fractions.
     first: {amount: separateNumberWithCommas(String(favourite.amount).replace(/\.0+$/, ''))},
@@ -73,7 +73,7 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
         () => TransferUtils.loadTransferPreview(transfer),
         preview =>
           openTransferPayment(transfer, preview, ownerOf(preview, destinationName), {
-            details,
+            paymentDraft,
             onTransferred: receipt => {
               sheet.close();
               onTransferred(receipt);

@@ -9,7 +9,6 @@ import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {Later} from '../../../components/basics/Later';
 import {TryAgainButton} from '../../../components/basics/TryAgainButton';
 import {PulledScrollContext} from '../../../components/frame/screenView/PullDownView';
-import type {PaymentModalProps} from '../../../components/payment/props';
 import {useSources} from '../../../components/payment/useSources';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
@@ -38,7 +37,6 @@ interface SourceStepProps {
   choice: SourceChoice;
   /** Gets what has changed. */
   onChoose: (changed: SourceChoice) => void;
-  details: PaymentModalProps['details'];
   search: SearchUtils;
   cards: RefObject<CardSlider | null>;
   deposits: RefObject<DepositSlider | null>;
@@ -55,7 +53,6 @@ export const SourceStep = ({
   kinds,
   choice,
   onChoose,
-  details,
   search,
   cards,
   deposits,
@@ -97,7 +94,7 @@ export const SourceStep = ({
   };
   const {ask, isAsking} = usePreview(transfer, (planned, preview) =>
     openTransferPayment(planned, preview, isUnknown(owner) ? ownerOf(preview) : owner, {
-      details,
+      paymentDraft: inputs.drafts.payment,
       onTransferred,
     }),
   );

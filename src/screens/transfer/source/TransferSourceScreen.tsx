@@ -41,8 +41,7 @@ interface State {
 /** The last step of a transfer before it is confirmed: the source. */
 export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, State, Account> {
   private readonly kinds = getAllowableSources(this.props.destinationType, this.props.amount);
-  private readonly draft = this.props.drafts.source.about(this.props.destination);
-  private readonly details = this.props.drafts.details.about(this.props.destination);
+  private readonly draft = this.props.drafts.source;
   override state: State = {
     choice: {
       ...this.draft.typed,
@@ -83,7 +82,6 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
           kinds={this.kinds}
           choice={choice}
           onChoose={this.choose}
-          details={this.details}
           search={this.search}
           cards={this.cards}
           deposits={this.deposits}
@@ -113,9 +111,12 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
   }
 
   private readonly choose = (changed: SourceChoice) => {
+    const {kind, card, deposit} = this.state.choice;
+    const [before, now] = kind === 'CARD' ? [card, changed.card] : [deposit, changed.deposit];
+    // Whoever turns to another card or deposit has chosen its kind, too.
+    const isKindChosen = before !== undefined && now !== undefined && now !== before;
     this.setState(({choice}) => ({choice: {...choice, ...changed}}));
-    // Without the usual kind, unless the customer has turned to it: for another amount it may be another one.
-    this.draft.typed = {...this.draft.typed, ...changed};
+    this.draft.typed = {...this.draft.typed, ...(isKindChosen && {kind}), ...changed};
   };
 
   private readonly showReceipt = (receiptInfo: TransferReceiptInfo) => {

@@ -1,5 +1,5 @@
 import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
-import {keepTyped, typedBefore} from './details';
+import {keepTyped, typedBefore} from './paymentDraft';
 
 const deposit: PaymentOptions = {payIdStatus: 'OPTIONAL', showSourceComment: true};
 const card: PaymentOptions = {payIdStatus: 'REQUIRED'};

@@ -1,0 +1,51 @@
+import type {BpmsInput} from '../../components/inputs/formField/contract';
+import type {BpmsParameter} from '../../server/services/bpmsForms';
+import {readForm} from './stepForm';
+import {begin, goBack, goOn, paperFor, takePapers, type Papers, type Trail} from './papers';
+
+const step = (title: string, whose: string, amount = 5, paper = 'Identity card') =>
+  readForm({
+    title,
+    groupedParameters: [
+      {
+        name: '',
+        parameters: [
+          {id: 'whose', title: 'For', type: 'CONSTANT', value: {valueType: 'STRING', values: whose}},
+          {id: 'amount', title: 'Amount', type: 'CONSTANT', value: {valueType: 'AMOUNT', values: amount}},
+          {id: 'file', title: paper, value: {valueType: 'FILE'}},
+          {id: 'code', title: 'Password', value: {valueType: 'PASSWORD'}},
+        ],
+      },
+    ],
+  });
+
+const controlOf = ({id}: BpmsParameter, value: string) =>
+  ({getValue: () => ({id, value})}) as unknown as BpmsInput;
+const send = (form: ReturnType<typeof step>, value: string): Papers =>
+  takePapers(form, parameter => controlOf(parameter, value));
+
+const fileIn = (form: ReturnType<typeof step>, {here}: Trail) =>
+  form.groups[0]!.parameters.map(parameter => paperFor(parameter, here.papers)?.value).filter(Boolean);
+
+test('each step of a process gets its own papers again, and no other step does', () => {
+  const ali = step('Guarantor', 'Ali');
+  const sara = step('Guarantor', 'Sara');
+  const terms = step('Terms', '');
+  const toSara = goOn(begin(ali), send(ali, "Ali's card"), sara);
+  expect(fileIn(sara, toSara)).toEqual([]);
+  const toTerms = goOn(toSara, send(sara, "Sara's card"), terms);
+
+  const backAtSara = goBack(toTerms, sara);
+  expect(fileIn(sara, backAtSara)).toEqual(["Sara's card"]);
+  const backAtAli = goBack(backAtSara, ali);
+  expect(fileIn(ali, backAtAli)).toEqual(["Ali's card"]);
+
+  const goOnTo = (next: ReturnType<typeof step>) => fileIn(next, goOn(backAtAli, send(ali, 'New'), next));
+  expect(goOnTo(step('Guarantor', 'Sara', 7))).toEqual(["Sara's card"]);
+  expect(goOnTo(step('Guarantor', 'Reza'))).toEqual([]);
+  expect(goOnTo(step('Witness', 'Sara'))).toEqual([]);
+  expect(goOnTo(step('Guarantor', 'Sara', 5, 'Payslip'))).toEqual([]);
+
+  const added = goOn(backAtAli, send(ali, 'New'), step('Guarantor', 'Reza'));
+  expect(fileIn(sara, goOn(added, {}, sara))).toEqual(["Sara's card"]);
+});

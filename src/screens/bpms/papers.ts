@@ -1,0 +1,77 @@
+import type {BpmsInput, BpmsInputValue} from '../../components/inputs/formField/contract';
+import {isEmptyAnswer} from '../../components/inputs/formField/takeAnswer';
+import type {BpmsParameter} from '../../server/services/bpmsForms';
+import {BPMS} from '../../store/constants/bpms';
+import type {StepForm} from './stepForm';
+
+/** What was sent with a step and the bank doesn't send back to whoever returns to it, by field. */
+export type Papers = Readonly<Record<string, BpmsInputValue<unknown>>>;
+
+interface Step {
+  name: string;
+  papers: Papers;
+}
+
+/** The step in view, and those around it in which the customer has been, the nearest first. */
+export interface Trail {
+  here: Step;
+  before: readonly Step[];
+  after: readonly Step[];
+}
+
+/** Their fields don't begin with what the bank sends back: that has no files, and of a branch only its code. */
+const isPaper = ({type, value}: BpmsParameter): boolean =>
+  type !== BPMS.CONSTANT && ['FILE', 'IMAGE', 'BRANCH', 'BARCODE'].includes(value.valueType);
+
+/** With its words: for another question the same id may stand for another paper. */
+const fieldOf = ({id, title, value}: BpmsParameter): string =>
+  JSON.stringify([id, title, value.valueType, value.definitionValues]);
+
+/**
+ * Tells steps apart by their title and what they say in words, such as whose papers are asked for. An amount or a date may
+ * have been corrected since: it is the same step.
+ */
+const nameOf = ({task, groups}: StepForm): string => {
+  const said = groups
+    .flatMap(({parameters}) => parameters)
+    .filter(({type, value}) => type === BPMS.CONSTANT && value.valueType === 'STRING');
+  return JSON.stringify([task.title, ...said.map(({value}) => value.values)]);
+};
+
+/** A corrected answer may have added steps, or left some out. */
+const find = (steps: readonly Step[], form: StepForm): {here: Step; others: readonly Step[]} => {
+  const name = nameOf(form);
+  const place = steps.findIndex(step => step.name === name);
+  return {here: steps[place] ?? {name, papers: {}}, others: steps.slice(place + 1)};
+};
+
+export const begin = (form: StepForm): Trail => ({here: find([], form).here, before: [], after: []});
+
+export const goOn = ({here, before, after}: Trail, papers: Papers, next: StepForm): Trail => {
+  const found = find(after, next);
+  return {here: found.here, before: [{...here, papers}, ...before], after: found.others};
+};
+
+export const goBack = ({here, before, after}: Trail, last: StepForm): Trail => {
+  const found = find(before, last);
+  return {here: found.here, before: found.others, after: [here, ...after]};
+};
+
+export const paperFor = (
+  parameter: BpmsParameter,
+  papers: Papers = {},
+): BpmsInputValue<unknown> | undefined => papers[fieldOf(parameter)];
+
+export const takePapers = (
+  {groups}: StepForm,
+  controlOf: (parameter: BpmsParameter) => BpmsInput | undefined,
+): Papers =>
+  Object.fromEntries(
+    groups
+      .flatMap(({parameters}) => parameters)
+      .filter(isPaper)
+      .flatMap(parameter => {
+        const answer = controlOf(parameter)?.getValue();
+        return answer && !isEmptyAnswer(answer.value) ? [[fieldOf(parameter), answer]] : [];
+      }),
+  );
