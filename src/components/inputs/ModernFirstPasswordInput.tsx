@@ -13,6 +13,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
 import {Wait} from '../../util/Wait';
 import {CountDownTimer} from '../basics/CountDownTimer';
+import {Hint} from '../basics/Hint';
 import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
 import {CodeSources} from '../otp/CodeSources';
@@ -150,11 +151,16 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
         </View>
       );
     return (
-      <LinkButton
-        icon={Icons.mobile}
-        title={i18n('modernFirstOtp.getTicketBySms')}
-        onPress={this.sendTicket}
-      />
+      <>
+        {this.props.ticketRequestData?.serviceInfo.amount !== undefined && (
+          <Hint>{i18n('paymentScreen.codeIsForOnePayment')}</Hint>
+        )}
+        <LinkButton
+          icon={Icons.mobile}
+          title={i18n('modernFirstOtp.getTicketBySms')}
+          onPress={this.sendTicket}
+        />
+      </>
     );
   }
 
