@@ -73,7 +73,7 @@ const pressAgain = async (press: () => Promise<void>, refusal: Locator) => {
   }
 };
 
-test('a mistyped password is typed again, however often it was sent before', async ({page, open, ask}) => {
+test('a mistyped login is typed again, however often it was sent before', async ({page, open}) => {
   await speak(page, 'en_us');
   await open('narvan');
   await page.getByRole('button', {name: words.en_us.login}).click();
@@ -84,7 +84,9 @@ test('a mistyped password is typed again, however often it was sent before', asy
   await typeInto(password, passwordOf('sara'));
   await confirm(page);
   await expect(page.getByRole('switch')).toBeVisible();
+});
 
+test('so is a second password', async ({page, open, ask}) => {
   await open('gallery');
   await turnTo(page, `en/payment/sara/${passwordOf('sara')}`);
   await page.getByRole('button', {name: 'To deposit', exact: true}).click();
