@@ -11,6 +11,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {MOBILE_BANK_CHANNEL, OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
 import {Wait} from '../../util/Wait';
 import {CountDownTimer} from '../basics/CountDownTimer';
 import {Hint} from '../basics/Hint';
@@ -153,7 +154,9 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
     return (
       <>
         {this.props.ticketRequestData?.serviceInfo.amount !== undefined && (
-          <Hint>{i18n('paymentScreen.codeIsForOnePayment')}</Hint>
+          <View style={styles.hint}>
+            <Hint>{i18n('paymentScreen.codeIsForOnePayment')}</Hint>
+          </View>
         )}
         <LinkButton
           icon={Icons.mobile}
@@ -182,5 +185,6 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
 
 const styles = StyleSheet.create({
   block: {width: '100%'},
+  hint: {marginTop: Spacing.cards},
   wait: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
 });
