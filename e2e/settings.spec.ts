@@ -118,8 +118,13 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await changePassword(page, 'a guess');
     await expect(page.getByText(exceptions.login.invalid_old_password_error).first()).toBeVisible();
     await changePassword(page, passwordOf('sara'));
-    await expect(page.getByText(login.changePasswordSuccess)).toBeVisible();
+    await expect(page.getByText(login.changePasswordSuccess)).toHaveCount(2);
     await expect(field(page, 'new_password')).toHaveValue('');
+    // The notice goes; above the empty form it still says so.
+    await expect(page.getByText(login.changePasswordSuccess)).toHaveCount(1);
+    await expect(page.getByText(login.enterChangePassInfo)).toHaveCount(0);
+    await field(page, 'current_password').pressSequentially('x');
+    await expect(page.getByText(login.enterChangePassInfo)).toBeVisible();
 
     await logOut(page, language);
     await typePassword(page, 'sara', passwordOf('sara'), language);
@@ -165,7 +170,7 @@ test('the second password can be changed, and the finger still logs in', async (
   await changePassword(page, passwordOf('sara'));
   await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error).first()).toBeVisible();
   await changePassword(page, DEMO_SECOND_PASSWORD);
-  await expect(page.getByText(en_us.login.changePasswordSuccess)).toBeVisible();
+  await expect(page.getByText(en_us.login.changePasswordSuccess).first()).toBeVisible();
 
   await open('narvan');
   await page.getByLabel('sensor_match').click();
@@ -183,7 +188,7 @@ test('the user name can be changed', async ({page, openAs}) => {
   await rename('sara', 'arash');
   await expect(page.getByText(en_us.exceptions.signup.duplicate_entity_error).first()).toBeVisible();
   await rename('sara', 'sara.m ');
-  await expect(page.getByText(en_us.login.changeUsernameSuccess)).toBeVisible();
+  await expect(page.getByText(en_us.login.changeUsernameSuccess)).toHaveCount(2);
   await logOut(page, 'en_us');
   await typePassword(page, 'sara.m', passwordOf('sara'), 'en_us');
   await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();

@@ -65,26 +65,37 @@ test('who has copied the wrong card copies the right one, and pays that', async 
   await expect(card).toHaveValue(reza.card.pan.replace(/(.{4})(?!$)/g, '$1  '));
 });
 
-test('a mistyped password is typed again', async ({page, open, ask}) => {
+/** Nobody sees the slip behind the dots. The bank blocks whoever has sent five wrong ones. */
+const pressAgain = async (press: () => Promise<void>, refusal: Locator) => {
+  for (let time = 0; time < 5; time++) {
+    await press();
+    await expect(refusal.last()).toBeVisible();
+  }
+};
+
+test('a mistyped login is typed again, however often it was sent before', async ({page, open}) => {
   await speak(page, 'en_us');
   await open('narvan');
   await page.getByRole('button', {name: words.en_us.login}).click();
   const password = page.getByLabel('login_form_password_textInput');
   await typeInto(page.getByLabel('login_form_username_textInput'), 'sara');
   await typeInto(password, `${passwordOf('sara')}x`);
-  await confirm(page);
-  await expect(page.getByRole('alert').first()).toBeVisible();
+  await pressAgain(() => confirm(page), page.getByText(exceptions.login.invalid_credential_error));
   await typeInto(password, passwordOf('sara'));
   await confirm(page);
   await expect(page.getByRole('switch')).toBeVisible();
+});
 
+test('so is a second password', async ({page, open, ask}) => {
   await open('gallery');
   await turnTo(page, `en/payment/sara/${passwordOf('sara')}`);
   await page.getByRole('button', {name: 'To deposit', exact: true}).click();
   const second = page.getByRole('textbox', {name: paymentScreen.constraints.secondPassword});
   await typeInto(second, 'wrong');
-  await payButton(page).click();
-  await expect(page.getByRole('dialog').getByRole('alert')).toContainText(exceptions.second_password_error);
+  await pressAgain(
+    () => payButton(page).click(),
+    page.getByRole('dialog').getByRole('alert').getByText(exceptions.second_password_error),
+  );
   await typeInto(second, DEMO_SECOND_PASSWORD);
   await payButton(page).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -42,9 +42,9 @@ test('a new login gives no new tries at the code by SMS', async () => {
 });
 
 describe('knowing one secret gives no new tries at another:', () => {
-  const guess = async (wrong: () => Promise<unknown>, known: () => Promise<unknown>) => {
-    for (let round = 0; round < WRONG.length; round++) {
-      await wrong().catch(() => undefined);
+  const guess = async (wrong: (secret: string) => Promise<unknown>, known: () => Promise<unknown>) => {
+    for (const secret of WRONG) {
+      await wrong(secret).catch(() => undefined);
       await known().catch(() => undefined);
     }
   };
@@ -54,7 +54,7 @@ describe('knowing one secret gives no new tries at another:', () => {
     await connect();
     await logIn('sara');
     await guess(
-      () => Services.changeUserPassword({currentPassword: 'a guess', newPassword}),
+      currentPassword => Services.changeUserPassword({currentPassword, newPassword}),
       () => Services.changeUsername({currentUserName: 'sara', newUserName: 'arash'}),
     );
     await expect(Services.changeUserPassword({currentPassword: 'Sara@1234', newPassword})).rejects.toThrow(
@@ -66,7 +66,7 @@ describe('knowing one secret gives no new tries at another:', () => {
     await connect();
     await logIn('sara');
     await guess(
-      () => Services.changeUserSecondPassword({currentPassword: 'a guess', newPassword}),
+      currentPassword => Services.changeUserSecondPassword({currentPassword, newPassword}),
       () => logIn('sara'),
     );
     const currentPassword = DEMO_SECOND_PASSWORD;
@@ -81,7 +81,7 @@ describe('knowing one secret gives no new tries at another:', () => {
     await logIn('arash');
     await Services.changeUsername({currentUserName: 'arash', newUserName: secrets.pan});
     await guess(
-      () => Services.getTransactionsListByCardInfo({...secrets, pin: '11111'}),
+      pin => Services.getTransactionsListByCardInfo({...secrets, pin}),
       () => Services.login({username: secrets.pan, password: passwordOfArash}),
     );
     await expect(Services.getTransactionsListByCardInfo(secrets)).rejects.toThrow('card_disable_status');

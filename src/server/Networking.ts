@@ -8,6 +8,7 @@ import {toMultipart, type FormPart} from './multipart';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
 import {getSessionAndTryAgain} from './expiredSession';
+import {forgetRefusal, unlessRefused} from './refusedProofs';
 import {sendCodes} from './sentCodes';
 
 /** The options of a request. */
@@ -31,6 +32,8 @@ export interface RequestOptions {
   ignoresUpdate?: boolean;
   /** A success may come without a body. */
   mayBeEmpty?: boolean;
+  /** The bank sends the customer another code. */
+  bringsCode?: boolean;
 }
 
 /** The digits of every field, however deep, as the server reads them; fields without a value are left out. */
@@ -49,11 +52,19 @@ const NO_CONTENT = 204;
 
 /**
  * Sends a request in the current session. Handles an expired session, an unknown outcome, a logout before the answer, and
- * the one-time passwords in its JSON body.
+ * the passwords and codes in its JSON body.
  */
 const call = <Data>(
-  body: string | undefined,
-  {headers, outlivesLogin, isChange, isRepeatable = !isChange, isAnswer, mayBeEmpty}: RequestOptions,
+  {path, body}: {path: string; body?: string},
+  {
+    headers,
+    outlivesLogin,
+    isChange,
+    isRepeatable = !isChange,
+    isAnswer,
+    mayBeEmpty,
+    bringsCode,
+  }: RequestOptions,
   send: (headers: RequestHeaders) => Promise<ServerAnswer<Data>>,
 ): Promise<ServerAnswer<Data>> => {
   const exchangeIn = async (Cookie: string | undefined) => {
@@ -66,9 +77,11 @@ const call = <Data>(
     if (isAnswer && !isEmpty && !isAnswer(answer.data)) throw await unansweredError();
     // A success that names an error contradicts itself: nobody knows whether the change was made.
     if (isChange && namesError(answer.data)) throw await unansweredError();
+    if (isChange || bringsCode) forgetRefusal();
     return answer;
   };
-  const sendIn = (session: string | undefined) => sendCodes(body, () => exchangeIn(session));
+  const sendIn = (session: string | undefined) =>
+    sendCodes(body, () => unlessRefused(`${path} ${body}`, () => exchangeIn(session)));
   const answer = getSessionAndTryAgain(
     {isRepeatable, isChange, outlivesLogin},
     isChange ? session => sendChange(() => sendIn(session)) : sendIn,
@@ -107,21 +120,23 @@ const sendForm = async (
 
 /** Every request to the bank's server. The operations in `services/` call it, nobody else does. */
 export const Networking = {
-  get: <Data>(path: string, params?: object, options: RequestOptions = {}): Promise<ServerAnswer<Data>> =>
-    call(undefined, options, headers =>
+  get: <Data>(place: string, params?: object, options: RequestOptions = {}): Promise<ServerAnswer<Data>> => {
+    const path = place + (params ? toQuery(params) : '');
+    return call({path}, options, headers =>
       exchangeJson<Data>({
         method: 'GET',
-        path: path + (params ? toQuery(params) : ''),
+        path,
         headers,
         isChange: options.isChange,
         asksForText: options.asksForText,
         ignoresUpdate: options.ignoresUpdate,
       }),
-    ),
+    );
+  },
 
   post: <Data>(path: string, fields?: object, options: RequestOptions = {}): Promise<ServerAnswer<Data>> => {
     const body = fields && toJson(fields);
-    return call(body, options, headers =>
+    return call({path, body}, options, headers =>
       exchangeJson<Data>({
         method: 'POST',
         path,
@@ -134,5 +149,5 @@ export const Networking = {
   },
 
   upload: (path: string, parts: FormPart[], options: RequestOptions = {}): Promise<ServerAnswer<string>> =>
-    call(undefined, options, headers => sendForm(path, headers, parts)).catch(tellOtpError),
+    call({path}, options, headers => sendForm(path, headers, parts)).catch(tellOtpError),
 };

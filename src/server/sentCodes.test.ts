@@ -8,8 +8,8 @@ jest.mock('../platform/http');
 jest.mock('../platform/networkState');
 
 const CODE = '287082';
-const pay = () =>
-  Networking.post('pay', {card: {pin: '۲۸۷۰۸۲'}}, {isChange: true}).catch((error: Error) => error);
+const pay = (cvv2 = '') =>
+  Networking.post('pay', {card: {pin: '۲۸۷۰۸۲', cvv2}}, {isChange: true}).catch((error: Error) => error);
 
 const silence: Behaviour = () => {
   throw new Error('The request timed out.');
@@ -33,7 +33,7 @@ test.each<[string, Behaviour, ReturnType<typeof outcomeOfCode>, number]>([
   const requests = fakeServer(behaviour);
   await pay();
   expect(outcomeOfCode(CODE)).toBe(outcome);
-  await pay();
+  await pay('123');
   expect(requests).toHaveLength(sent);
 });
 

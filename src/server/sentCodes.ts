@@ -1,6 +1,7 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {Observable} from '../store/Observable';
 import {appError} from './errors';
+import {WRONG_PROOF} from './refusedProofs';
 import {errorRecordOf, ServiceError} from './ServiceError';
 
 /**
@@ -41,24 +42,6 @@ export const rememberCode = (code: string, timeLeft: number, outcome?: Outcome):
   const made = sentCodes.state.made.filter(({until}) => until > now);
   sentCodes.change({made: [...made, {code, until: now + timeLeft + GRACE, outcome}]});
 };
-
-/** By these, the bank says that it didn't accept the proof. */
-const WRONG_PROOF: readonly string[] = [
-  'authentication_error',
-  'card_otp_invalid_error',
-  'constraint_parameter_error',
-  'digital_signature_error',
-  'invalid_authenticates_error',
-  'invalid_credential_error',
-  'invalid_password_error',
-  'invalid_pin_error',
-  'invalid_ticket',
-  'otp_authentication_error',
-  'otp_error',
-  'second_password_error',
-  'ticket_error',
-  'validation_error',
-];
 
 const outcomeOf = (error: unknown): Outcome | undefined => {
   if (!(error instanceof ServiceError) || error.isUnanswered) return 'unheard';

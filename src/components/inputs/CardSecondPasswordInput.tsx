@@ -1,17 +1,15 @@
 import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {CardUtils} from '../../domain/accounts/CardUtils';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {takesCodes} from '../../domain/otp/cardCodes';
 import {isInternalOtpEnabled} from '../../domain/otp/settings';
 import {i18n} from '../../i18n/i18n';
 import {OTP} from '../../store/constants/login';
-import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
-import {Typography} from '../../theme/Typography';
 import {replacePlaceholders} from '../../util/placeholders';
-import {CustomText} from '../basics/CustomText';
-import {Icon} from '../basics/Icon';
+import {Hint} from '../basics/Hint';
 import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
 import {CodeSources} from '../otp/CodeSources';
@@ -48,10 +46,7 @@ const SmsOffer = ({help, loading, onPress}: SmsOfferProps) => {
   const title = i18n('paymentScreen.getOtpBySms');
   return (
     <View>
-      <View style={styles.help}>
-        <Icon icon={Icons.info} size={18} color={Colors.textDark2} />
-        <CustomText style={styles.helpText}>{replacePlaceholders(help, title)}</CustomText>
-      </View>
+      <Hint>{replacePlaceholders(help, title)}</Hint>
       {loading ? (
         <View style={styles.loader}>
           <Loader loading width={60} height={44} />
@@ -63,10 +58,11 @@ const SmsOffer = ({help, loading, onPress}: SmsOfferProps) => {
   );
 };
 
-const helpFor = (acceptsCodes: boolean | undefined, isAsked: boolean): string => {
-  if (isAsked) return i18n('paymentScreen.newestSmsCounts');
+/** Where the code comes from. `acceptsCodes` is undefined if nobody knows whether this app's generator can make it. */
+const sourceOf = (pan: string, acceptsCodes: boolean | undefined): string => {
+  if (acceptsCodes) return i18n('paymentScreen.otpHelp');
   if (acceptsCodes === undefined) return i18n('paymentScreen.otpHelpIfOn');
-  return i18n(acceptsCodes ? 'paymentScreen.otpHelp' : 'paymentScreen.smsHelp');
+  return i18n(CardUtils.isLocalCard(pan) ? 'paymentScreen.smsHelp' : 'paymentScreen.otherBankHelp');
 };
 
 /** The second password of a card. One made for this payment comes by SMS, or from the generator on this device. */
@@ -88,6 +84,9 @@ export const CardSecondPasswordInput = ({
   useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}), []);
   /** Undefined if nobody knows. A wrong code costs an attempt, and a few of them the card. */
   const acceptsCodes = takesCodes(pan);
+  const help = isAsked
+    ? i18n('paymentScreen.newestSmsCounts')
+    : `${sourceOf(pan, acceptsCodes)} ${i18n('paymentScreen.codeIsForOnePayment')}`;
   const askForSms = () => {
     setAsked(true);
     field.current?.expectSms();
@@ -107,12 +106,7 @@ export const CardSecondPasswordInput = ({
             autoUpdate: i18n('paymentScreen.pinAutoUpdateHint'),
             notActive: i18n('paymentScreen.otpIsNotActive'),
           }}
-          sms={
-            mayAskForSms &&
-            showQuillo && (
-              <SmsOffer help={helpFor(acceptsCodes, isAsked)} loading={loading} onPress={askForSms} />
-            )
-          }
+          sms={mayAskForSms && showQuillo && <SmsOffer help={help} loading={loading} onPress={askForSms} />}
         />
       )}
       <OtpSmsInput
@@ -129,13 +123,5 @@ export const CardSecondPasswordInput = ({
 
 const styles = StyleSheet.create({
   block: {width: '100%'},
-  help: {
-    flexDirection: 'row',
-    gap: 10,
-    padding: 12,
-    borderRadius: 10,
-    backgroundColor: Colors.grayBackGround,
-  },
-  helpText: {...Typography.row, flex: 1, color: Colors.textDark2},
   loader: {alignItems: 'center'},
 });

@@ -11,8 +11,10 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {MOBILE_BANK_CHANNEL, OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
 import {Wait} from '../../util/Wait';
 import {CountDownTimer} from '../basics/CountDownTimer';
+import {Hint} from '../basics/Hint';
 import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
 import {CodeSources} from '../otp/CodeSources';
@@ -150,11 +152,18 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
         </View>
       );
     return (
-      <LinkButton
-        icon={Icons.mobile}
-        title={i18n('modernFirstOtp.getTicketBySms')}
-        onPress={this.sendTicket}
-      />
+      <>
+        {this.props.ticketRequestData?.serviceInfo.amount !== undefined && (
+          <View style={styles.hint}>
+            <Hint>{i18n('paymentScreen.codeIsForOnePayment')}</Hint>
+          </View>
+        )}
+        <LinkButton
+          icon={Icons.mobile}
+          title={i18n('modernFirstOtp.getTicketBySms')}
+          onPress={this.sendTicket}
+        />
+      </>
     );
   }
 
@@ -176,5 +185,6 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
 
 const styles = StyleSheet.create({
   block: {width: '100%'},
+  hint: {marginTop: Spacing.cards},
   wait: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
 });

@@ -29,6 +29,8 @@ export default {
   otpHelpIfOn:
     'The OTP generator only works for cards that are switched on for it. For any other card, press “{0}”.',
   smsHelp: 'The OTP generator does not work for this card. Its second password comes by SMS.',
+  otherBankHelp: 'Get the second password from the OTP generator of this card’s bank, or press “{0}”.',
+  codeIsForOnePayment: 'A code by SMS is valid for one payment with its amount.',
   newestSmsCounts: 'Only the newest code is valid, and not for long.',
   getOtpBySms: 'Receive second password via SMS',
   getOtp: 'Get second password via OTP generator',

@@ -41,11 +41,16 @@ export interface TicketRequestData {
   };
 }
 
-export const generateTicket = safeToRepeat<void>('customers/generateTicket', undefined, {byQuery: true});
+export const generateTicket = safeToRepeat<void>('customers/generateTicket', undefined, {
+  byQuery: true,
+  bringsCode: true,
+});
 
-export const generateCheckedTicket = safeToRepeat<TicketRequestData>('customers/generateTicket', [
-  'serviceInfo',
-]);
+export const generateCheckedTicket = safeToRepeat<TicketRequestData>(
+  'customers/generateTicket',
+  ['serviceInfo'],
+  {bringsCode: true},
+);
 
 export interface OtpChallengeValues {
   otpChallengeValues: {first: string};
@@ -70,15 +75,19 @@ export interface SecondPasswordRequest {
 }
 
 /** Has a card's second password, good for one payment, sent by SMS. */
-export const requestOtp = safeToRepeat<SecondPasswordRequest>('otp/requestOtp', params => ({
-  pan: params.pan,
-  amount: params.amount,
-  processType: params.processType || 'INVESTIGATE_REQUEST',
-  ...(params.processDetailType && {
-    detail: {type: params.processDetailType, value: params.processDetailValue},
+export const requestOtp = safeToRepeat<SecondPasswordRequest>(
+  'otp/requestOtp',
+  params => ({
+    pan: params.pan,
+    amount: params.amount,
+    processType: params.processType || 'INVESTIGATE_REQUEST',
+    ...(params.processDetailType && {
+      detail: {type: params.processDetailType, value: params.processDetailValue},
+    }),
+    ...(params.isPaymentService && {
+      isPaymentService: true,
+      paymentServiceDetail: params.paymentServiceDetail ?? {},
+    }),
   }),
-  ...(params.isPaymentService && {
-    isPaymentService: true,
-    paymentServiceDetail: params.paymentServiceDetail ?? {},
-  }),
-}));
+  {bringsCode: true},
+);

@@ -29,6 +29,7 @@ export const CUSTOMER_KEYS = {
   SORTED_DEPOSITS_TRANSFER: 'sortedDepositsTransfer',
   SORTED_IBANS_TRANSFER: 'sortedIbansTransfer',
   NOT_DONE: 'notDone',
+  REFUSED_PROOF: 'refusedProof',
   RECEIPT_OPENED: 'receiptOpened',
 } as const;
 

@@ -222,13 +222,13 @@ test('a ticket without an answer can be sent again; when the bank refuses that, 
   const constraints = ['ticket'];
   bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, constraints}}});
   const flow = await logIn();
-  for (const [answer, step] of [
-    [refuse('ticket_error'), 'ticket'],
-    [Promise.reject(new Error('broken off')), 'ticket'],
-    [refuse('ticket_error'), 'userPass'],
+  for (const [ticket, answer, step] of [
+    ['111111', refuse('ticket_error'), 'ticket'],
+    ['123456', Promise.reject(new Error('broken off')), 'ticket'],
+    ['123456', refuse('ticket_error'), 'userPass'],
   ] as const) {
     bank({'login/signin/twoFactor': answer});
-    await flow.submitTicket('123456');
+    await flow.submitTicket(ticket);
     expect(flow.state).toMatchObject({step, busy: false});
   }
   expect(page.showError).toHaveBeenLastCalledWith('Error', 'Please log in again');

@@ -4,7 +4,6 @@ import {NewPasswordInput} from '../../../components/inputs/NewPasswordInput';
 import {describePasswordRules, weakPassword} from '../../../components/login/newPasswordRules';
 import {RulesButton} from '../../../components/login/RulesButton';
 import {useForm} from '../../../core/Form';
-import {showSuccess} from '../../../core/overlays/show';
 import {NEW_CREDENTIALS} from '../../../core/signIn/session';
 import {useLoaded} from '../../../core/useLoaded';
 import {i18n} from '../../../i18n/i18n';
@@ -15,6 +14,7 @@ import {MOBILE_BANK_CHANNEL} from '../../../store/constants/login';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {findFaults} from './passwordRules';
+import {useChangeTold} from './useChangeTold';
 import {readPasswordRules} from '../../../domain/customer/readPasswordRules';
 
 interface PasswordFormProps {
@@ -37,6 +37,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
   const {data: rules} = useLoaded(() => loadRules(action));
   const minStrength = rules?.minStrengthLength ?? 0;
   const explanation = rules ? describePasswordRules(rules) : [];
+  const {tell, helpFor} = useChangeTold(i18n(texts.help));
   const form = useForm({
     first: {current: '', next: '', repeated: ''},
     secrets: ['current', 'next', 'repeated'],
@@ -45,7 +46,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
     submit: ({current, next}) => change({currentPassword: current, newPassword: next}),
     texts: 'exceptions.credentials',
     about: action === 'CHANGE' ? NEW_CREDENTIALS : action,
-    done: message => showSuccess(i18n('general.success'), message),
+    done: tell,
     unanswered: onUncertain,
     refusals: {
       ...weakPassword('next', explanation),
@@ -56,7 +57,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
     <FormScreen
       form={form}
       accessibilityLabel={accessibilityLabel}
-      help={i18n(texts.help)}
+      help={helpFor(form.state.values)}
       helpAction={explanation.length > 0 && <RulesButton rules={explanation} />}
       button={i18n(texts.button)}
       buttonLabel={AccessibilityLabels.MAIN_BUTTON}

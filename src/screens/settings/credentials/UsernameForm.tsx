@@ -4,7 +4,6 @@ import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {sendCredentials} from '../../../components/login/sendCredentials';
 import {useForm} from '../../../core/Form';
 import {NEW_CREDENTIALS} from '../../../core/signIn/session';
-import {showSuccess} from '../../../core/overlays/show';
 import {endBiometricLogin} from '../../../domain/biometrics/endBiometricLogin';
 import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';
@@ -16,6 +15,7 @@ import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
 import {cleanUsername} from '../../../util/texts';
+import {useChangeTold} from './useChangeTold';
 
 const NOTHING_TYPED = {currentUserName: '', newUserName: ''};
 
@@ -43,6 +43,7 @@ interface UsernameFormProps {
 
 /** Asks for the current user name and the new one. */
 export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
+  const {tell, helpFor} = useChangeTold(i18n('login.enterChangeUsernameInfo'));
   const form = useForm({
     first: NOTHING_TYPED,
     secrets: ['currentUserName', 'newUserName'],
@@ -54,7 +55,7 @@ export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
     submit: typed => change(clean(typed)),
     texts: 'exceptions.credentials',
     about: NEW_CREDENTIALS,
-    done: message => showSuccess(i18n('general.success'), message),
+    done: tell,
     unanswered: onUncertain,
     refusals: {
       invalid_credential_error: {
@@ -68,7 +69,7 @@ export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
     <FormScreen
       form={form}
       accessibilityLabel={AccessibilityLabels.CHANGE_USERNAME_SCREEN}
-      help={i18n('login.enterChangeUsernameInfo')}
+      help={helpFor(form.state.values)}
       button={i18n('login.changeUsername')}
       buttonLabel={AccessibilityLabels.MAIN_BUTTON}
     >
