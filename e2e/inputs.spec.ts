@@ -54,7 +54,7 @@ test('a branch is found among all that the bank lists page by page', async ({pag
     const request = route.request().postDataJSON() as BranchRequest;
     requests.push(request);
     const {offset, length, searchText = ''} = request;
-    const found = BRANCHES.filter(({code}) => code.includes(searchText));
+    const found = BRANCHES.filter(({code}) => `کیش ${code}`.includes(searchText));
     return route.fulfill({
       json: {branches: found.slice(offset, offset + length), totalRecordCount: found.length},
     });
@@ -74,9 +74,9 @@ test('a branch is found among all that the bank lists page by page', async ({pag
     ]);
 
   await sheet.getByRole('button', {name: en.general.search}).click();
-  await sheet.getByRole('textbox').pressSequentially('۱۰۵۶');
+  await sheet.getByRole('textbox').pressSequentially('كيش ۱۰۵۶ ');
   await sheet.getByRole('button', {name: 'Branch 56-1056'}).click();
-  expect(requests.slice(2)).toEqual([{offset: 0, length: 50, searchText: '1056'}]);
+  expect(requests.slice(2)).toEqual([{offset: 0, length: 50, searchText: 'کیش 1056'}]);
   await expect(sheet).toHaveCount(0);
   await expect(page.getByRole('button', {name: `${en.bpms.branch}: Branch 56`})).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import {buildNames} from '../../tools/exportApp';
 import {corrections} from './corrections';
 import en from './en_us';
 import fa from './fa_ir';
@@ -61,4 +62,8 @@ test('a corrected text has the placeholders of the one that it mends, or of its 
 test('Persian texts hold neither Arabic letters nor foreign digits', () => {
   const wrong = persian.filter(([, text]) => /[يكى٠-٩\d]/.test(text.replace(/\{\d\}|%\w+%|CVV2/g, '')));
   expect(wrong).toEqual([]);
+});
+
+test('the generator of one-time passwords has a name in each build', () => {
+  expect(Object.keys(en.otpNames)).toEqual(expect.arrayContaining(buildNames()));
 });

@@ -1,11 +1,21 @@
+import {readFileSync} from 'node:fs';
+import path from 'node:path';
 import {bankOfCard, bankOfIban} from '../../../src/domain/accounts/bankOfNumber';
-import {OWN_BANKS} from '../ownBanks';
+import {buildNames, root} from '../../../tools/exportApp';
+import {OWN_BANKS, type OwnBank} from '../ownBanks';
 import {createCustomers} from './';
 
-test.each(['narvan', 'sepidar'] as const)(
+/** A generator of one-time passwords alone shows neither cards nor deposits. */
+const isGenerator = (build: string): boolean => {
+  const file = readFileSync(path.join(root, 'builds', `${build}.json`), 'utf8');
+  return (JSON.parse(file) as {APP_TYPE: string}).APP_TYPE === 'otp';
+};
+
+test.each(buildNames().filter(build => !isGenerator(build)))(
   '%s: all cards and deposits are its own, the saved cards are not',
   build => {
-    const customers = createCustomers(OWN_BANKS[build]);
+    expect(OWN_BANKS).toHaveProperty(build);
+    const customers = createCustomers(OWN_BANKS[build as OwnBank]);
     const own = build.toUpperCase();
     const ownBanks = [
       ...customers.flatMap(({cards}) => cards.map(({pan}) => bankOfCard(pan)?.bankName)),

@@ -6,7 +6,6 @@ import {BPMS} from '../../store/constants/bpms';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
-import {convertNumbersToEnglish} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {Icon} from '../basics/Icon';
@@ -88,7 +87,7 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
   }
 
   protected async load({length, offset, searchValue}: PickerRequest) {
-    const searchText = searchValue && convertNumbersToEnglish(searchValue).trim().toLowerCase();
+    const searchText = searchValue?.toLowerCase();
     const {data} = await Services.branchList({...this.filters, length, offset, searchText});
     return {rows: requireAnswer(readBranches(data.branches)), total: number(data.totalRecordCount)};
   }

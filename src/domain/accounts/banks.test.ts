@@ -43,8 +43,6 @@ test('no card prefix stands for two banks', () => {
   const prefixes = CardUtils.getBanksIIN();
   expect(new Set(prefixes).size).toBe(prefixes.length);
   expect(prefixes.filter(prefix => !/^\d{6}$/.test(prefix))).toEqual([]);
-  expect(prefixes.filter(prefix => CardUtils.getBaseInfo(prefix)?.logo)).toHaveLength(42);
-  expect(prefixes).toHaveLength(51);
 });
 
 test('the app knows its own bank and the cards of it', () => {

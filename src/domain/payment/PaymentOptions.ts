@@ -40,6 +40,7 @@ export interface PaymentOptions
   seenIn?: SeenIn;
 
   // What follows concerns payments from a deposit. `doubts.ts` also recognises an equal payment by it, whatever pays.
+  /** What is paid: a code by SMS is good for this alone. Without it, none can confirm the payment. */
   transactionType?: TransactionType;
   /** A card number, a deposit number or an IBAN. */
   destination?: string;

@@ -21,7 +21,11 @@ const transferTo =
   (type: TicketDestinationType): Subject['destination'] =>
   ({destination: value, destinationName: name}) => ({type, value, name});
 
-const SUBJECTS: Partial<Record<TransactionType, Subject>> = {
+const SUBJECTS: Record<TransactionType, Subject | undefined> = {
+  // The bank has tickets only for what a deposit pays.
+  cardToCard: undefined,
+  cardToDeposit: undefined,
+  cardToIban: undefined,
   depositToDeposit: {type: 'DEPOSIT_TO_DEPOSIT_TRANSFER', destination: transferTo('DEPOSIT')},
   depositToCard: {type: 'DEPOSIT_TO_CARD_TRANSFER', destination: transferTo('CARD')},
   depositToIbanPol: {type: 'POL_TRANSFER', destination: transferTo('IBAN')},

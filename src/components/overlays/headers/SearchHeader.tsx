@@ -130,9 +130,10 @@ const styles = StyleSheet.create({
   input: {height: 40, minHeight: 40, paddingEnd: 40, borderWidth: 0, borderRadius: 20, fontSize: 14},
   clear: {
     position: 'absolute',
+    top: 0,
+    bottom: 0,
     end: 0,
     width: 44,
-    height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -5,11 +5,12 @@ import {ChoiceField} from '../../inputs/formField/ChoiceField';
 import type {BpmsInputValue} from '../../inputs/formField/contract';
 import {FormField} from '../../inputs/formField/FormField';
 import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
+import {toSearchText} from '../../../util/texts';
 import {showChoice} from '../showChoice';
 import {PagedList} from './PagedList';
 
 export interface PickerRequest extends PageRequest {
-  /** Absent when every row is wanted. */
+  /** In Persian letters and ASCII digits, whatever the keyboard typed. Absent when every row is wanted. */
   searchValue?: string;
 }
 
@@ -110,7 +111,8 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
     });
   };
 
-  private readonly search = (text: string) => {
+  private readonly search = (typed: string) => {
+    const text = toSearchText(typed).trim();
     // A single character finds too much: don't search for it, only cancel a search that is still loading.
     if (text.length === 1) this.pages?.takeBack();
     else this.pages?.ask({searchValue: text || undefined}, this.getKind().searchDelay);
