@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {pushMessages} from '../bank/data/pushMessages';
-import {EDGES, findBorders, giveEdges} from './edges';
+import {EDGES, findBorders, giveEdges, isBrightAtTop} from './edges';
 import {expect, test, turnTo} from './fixtures';
 import {endSession, logIn, words} from './logIn';
 import {logIn as logInOnPhone, test as onPhone} from './phone/journey';
@@ -39,6 +39,13 @@ for (const [phone, edges, language, texts] of [
     await logIn(page, 'sara', language);
     await goesOn(page);
     await page.mouse.move(200, 500);
+    const findEntryAtFoot = async () => {
+      await page.mouse.wheel(0, 20);
+      const isEntry = ([x, y]: [number, number]) =>
+        Boolean(document.elementFromPoint(x, y)?.closest('button, [role="button"]'));
+      return page.evaluate(isEntry, [195, HEIGHT - edges.bottom / 2] as [number, number]);
+    };
+    await expect.poll(findEntryAtFoot).toBe(true);
     await page.mouse.wheel(0, 100);
     // The picture behind the status bar makes way as well.
     await expect.poll(() => findBorders(page)).toEqual([]);
@@ -69,6 +76,7 @@ for (const [phone, edges, language, texts] of [
       // The cover is there at once.
       await expect(button(page, texts.general.close)).toBeVisible();
       await goesOn(page);
+      expect(await isBrightAtTop(page)).toBe(name === 'Full screen');
       await page.keyboard.press('Escape');
       await expect(page.getByRole('dialog')).toHaveCount(0);
     }

@@ -19,8 +19,8 @@ export const giveEdges = async (page: Page, {top, bottom}: Edges): Promise<void>
   await devTools.send('Emulation.setSafeAreaInsetsOverride', {insets: {top, bottom}});
 };
 
-/** Where one colour ends and another begins at the side of the screen, from top to bottom. */
-export const findBorders = async (page: Page): Promise<number[]> => {
+/** The colours at the side of the screen, from top to bottom. */
+const readSide = async (page: Page): Promise<number[][]> => {
   const picture = (await page.screenshot({scale: 'css'})).toString('base64');
   return page.evaluate(async source => {
     const image = new Image();
@@ -29,11 +29,19 @@ export const findBorders = async (page: Page): Promise<number[]> => {
     const canvas = new OffscreenCanvas(1, image.height).getContext('2d')!;
     canvas.drawImage(image, -2, 0);
     const {data} = canvas.getImageData(0, 0, 1, image.height);
-    const isBorder = (y: number) =>
-      [0, 1, 2].some(part => Math.abs(data[4 * y + part]! - data[4 * (y - 1) + part]!) > 8);
-    return Array.from({length: image.height - 1}, (_, y) => y + 1).filter(
-      // A round corner is one.
-      y => isBorder(y) && !isBorder(y - 1),
-    );
+    return Array.from({length: image.height}, (_, y) => [...data.slice(4 * y, 4 * y + 3)]);
   }, picture);
 };
+
+/** Where one colour ends and another begins at the side of the screen, from top to bottom. */
+export const findBorders = async (page: Page): Promise<number[]> => {
+  const side = await readSide(page);
+  const isBorder = (y: number) =>
+    (side[y] ?? []).some((part, index) => Math.abs(part - (side[y - 1]?.[index] ?? part)) > 8);
+  // A round corner is one.
+  return [...side.keys()].filter(y => isBorder(y) && !isBorder(y - 1));
+};
+
+/** A black clock can be read there. */
+export const isBrightAtTop = async (page: Page): Promise<boolean> =>
+  (await readSide(page))[0]!.every(part => part > 150);

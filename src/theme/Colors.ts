@@ -38,7 +38,9 @@ export const Colors = {
   transparent: 'transparent',
   transparentWhite: 'rgba(255, 255, 255, 0.5)',
   transparentBoldWhite: 'rgba(255, 255, 255, 0.7)',
-  /** Over what is dark at its edges, while it waits. */
+  /** Over what is bright at its edges, while it waits. */
+  brightVeil: 'rgba(255, 255, 255, 0.85)',
+  /** Over what is dark there. */
   darkVeil: '#000000cc',
   addText: '#11C48B',
   priceColor: '#11C48B',

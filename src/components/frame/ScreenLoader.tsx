@@ -82,7 +82,7 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
     const {color = statusBar?.style ?? 'dark', width, height} = this.props;
     const {transparent = true, waitsForPhone = false} = this.props;
     if (!this.state.shown) return null;
-    const brightLayer = transparent ? 'rgba(255, 255, 255, 0.85)' : Colors.white;
+    const brightLayer = transparent ? Colors.brightVeil : Colors.white;
     const backgroundColor = color === 'light' ? Colors.darkVeil : brightLayer;
     return (
       <ScreenCover>

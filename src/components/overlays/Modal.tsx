@@ -1,7 +1,12 @@
 import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {tellOutcome, wordsOf, type FailedOutcome} from '../../core/tellOutcome';
-import type {OpenModal, SearchHint, SheetOptions} from '../../core/overlays/modalOptions';
+import {
+  isBrightAtTop,
+  type OpenModal,
+  type SearchHint,
+  type SheetOptions,
+} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
@@ -155,7 +160,10 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                   dialog={this.dialog}
                   cover={
                     this.state.loading && (
-                      <SheetCover onClose={this.hasCloseButton() ? this.close : undefined} />
+                      <SheetCover
+                        isBright={isBrightAtTop(this.props)}
+                        onClose={this.hasCloseButton() ? this.close : undefined}
+                      />
                     )
                   }
                   isSearching={this.state.searching}

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import type {ViewStyle} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import {isDark} from '../../theme/readableShade';
 
 export interface SearchHint {
   name: string;
@@ -129,3 +130,7 @@ export const edgeColorsOf = (sheet: SheetOptions): {top: string; bottom: string}
     ? orNext(sheet.bottomSafeAreaBackgroundColor, sheet.buttonsBackgroundColor)
     : sheet.bottomSafeAreaBackgroundColor,
 });
+
+/** The clock above it is black. */
+export const isBrightAtTop = (sheet: SheetOptions): boolean =>
+  sheet.fullScreen && !isDark(edgeColorsOf(sheet).top);

@@ -6,14 +6,13 @@ import type {NoticeOptions} from '../../store/CurrentScreen';
 import type {StatusBar} from '../../store/screens';
 import {eventEmitter} from '../../store/eventEmitter';
 import {isUpdateForced} from '../../domain/update/knownUpdate';
-import {isDark} from '../../theme/readableShade';
 import {
   getStatusBarConfigs,
   LIGHT_STATUSBAR_CONFIGS,
   TRANSPARENT_STATUSBAR_CONFIGS,
 } from '../navigation/statusBar';
 import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
-import {edgeColorsOf, ModalDefaultConfigs, type ModalOptions} from './modalOptions';
+import {isBrightAtTop, ModalDefaultConfigs, type ModalOptions} from './modalOptions';
 import {InAppNotificationDefaultConfigs, type NoticeType} from './noticeOptions';
 
 type Overlay = Parameters<typeof Navigation.showOverlay>[0];
@@ -64,8 +63,7 @@ export const showModal = (options: ModalOptions): void => {
     eventEmitter.emit('sheet-opens');
     const isWanted = closesByItselfOnly ? undefined : unlessClosed('close-modal', onUnopened);
     const props = {...ModalDefaultConfigs, ...options};
-    const isBright = props.fullScreen && !isDark(edgeColorsOf(props).top);
-    const statusBar = isBright ? TRANSPARENT_STATUSBAR_CONFIGS : LIGHT_STATUSBAR_CONFIGS;
+    const statusBar = isBrightAtTop(props) ? TRANSPARENT_STATUSBAR_CONFIGS : LIGHT_STATUSBAR_CONFIGS;
     showOverlay('kolva-mobileApp.Modal', props, {modal: true, isWanted}, statusBar).catch(() => {
       showError('', i18n('exceptions.noConnection'));
       // Tell the opener that the sheet is closed, or it may never open it again.

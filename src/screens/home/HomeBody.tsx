@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useNativeDriver} from '../../platform/animation';
 import {CustomerImages} from '../../theme/CustomerImages';
 
@@ -11,6 +12,7 @@ interface HomeBodyProps {
 
 /** The menus lie open below the bank's logo. */
 export const HomeBody = ({children, topRow, scroll}: HomeBodyProps) => {
+  const {bottom} = useSafeAreaInsets();
   const opacity = scroll.interpolate({inputRange: [0, 75], outputRange: [1, 0], extrapolate: 'clamp'});
   return (
     <>
@@ -19,6 +21,7 @@ export const HomeBody = ({children, topRow, scroll}: HomeBodyProps) => {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scroll}}}], {useNativeDriver})}
+        contentContainerStyle={{paddingBottom: bottom}}
       >
         <Animated.Image
           source={CustomerImages.logoLarge}

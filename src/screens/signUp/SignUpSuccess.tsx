@@ -21,7 +21,12 @@ export class SignUpSuccess extends BaseScreen {
 
   override render() {
     return (
-      <ScreenView hasMargin={false} hasRadius={false} paddingHorizontal={0}>
+      <ScreenView
+        hasMargin={false}
+        hasRadius={false}
+        paddingHorizontal={0}
+        contentBackgroundColor={Colors.grayBackGround}
+      >
         <View style={styles.picture}>
           <Animation source="success" size={60} playAfter={500} />
           <CustomText style={styles.text}>{i18n('login.signUpSuccess')}</CustomText>
@@ -43,13 +48,7 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     borderBottomWidth: 1,
     borderColor: Colors.borderDefaultLight,
-    backgroundColor: Colors.grayBackGround,
   },
   text: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
-  rest: {
-    flex: 1,
-    justifyContent: 'flex-end',
-    padding: Spacing.edge,
-    backgroundColor: Colors.grayBackGround,
-  },
+  rest: {flex: 1, justifyContent: 'flex-end', padding: Spacing.edge},
 });

@@ -4,6 +4,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {SafeAreaViewContainer} from '../../components/frame/SafeAreaViewContainer';
 import {AppConfiguration} from '../../core/AppConfiguration';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {TRANSPARENT_STATUSBAR_CONFIGS} from '../../core/navigation/statusBar';
 import {isEligibleToMigrateFromHarlune} from '../../domain/otp/earlierApp';
 import {i18n} from '../../i18n/i18n';
 import {useNativeDriver} from '../../platform/animation';
@@ -95,6 +96,7 @@ export class Splash extends BaseScreen<object, {errorMessage: string}> {
     }
     this.resetToScreen('kolva-mobileApp.OtpMigrationScreen', {
       passProps: {customBackButtonBehavior: this.confirmAppExit},
+      statusBar: TRANSPARENT_STATUSBAR_CONFIGS,
     });
   }
 }

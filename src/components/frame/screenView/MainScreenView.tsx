@@ -11,7 +11,10 @@ interface MainScreenViewProps {
   scroll?: Animated.Value;
 }
 
-/** The frame of the bank's main screens: its picture behind the upper part, and no bar above it. */
+/**
+ * The frame of the bank's main screens: its picture behind the upper part, and no bar above it. What scrolls in it goes
+ * on behind the home indicator.
+ */
 export const MainScreenView = ({children, scroll}: MainScreenViewProps) => (
   <ScreenView
     topBarVisible={false}
@@ -20,6 +23,7 @@ export const MainScreenView = ({children, scroll}: MainScreenViewProps) => (
     backgroundColor={Colors.white}
     contentBackgroundColor={Colors.transparent}
     safeAreaTopColor={Colors.transparent}
+    reachesBottom
     backgroundImage={CustomerImages.homeHeaderBackground}
     backgroundImageOpacity={
       scroll?.interpolate({inputRange: [0, 50], outputRange: [1, 0], extrapolate: 'clamp'}) ?? 1

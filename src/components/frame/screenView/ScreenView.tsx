@@ -46,6 +46,7 @@ export class ScreenView<Row extends object = object> extends Component<
       backgroundColor = CustomerColors.primary,
       safeAreaTopColor = Colors.white,
       safeAreaBottomColor = this.lowestColor(),
+      reachesBottom = false,
       topBarVisible = true,
       hasSearchView = false,
       searchList,
@@ -55,6 +56,7 @@ export class ScreenView<Row extends object = object> extends Component<
         {this.renderBackgroundImage()}
         <SafeAreaViewContainer
           accessibilityLabel={accessibilityLabel}
+          bottom={!reachesBottom}
           topStyle={{backgroundColor: safeAreaTopColor}}
           bottomStyle={{backgroundColor: safeAreaBottomColor}}
         >

@@ -50,6 +50,8 @@ export interface ScreenViewProps<Row extends object = object> extends Partial<Fo
   safeAreaTopColor?: string;
   /** That of what stands above it when absent. */
   safeAreaBottomColor?: string;
+  /** The content goes on behind the home indicator, and keeps its end clear of it itself. */
+  reachesBottom?: boolean;
   paddingHorizontal?: number;
   /** Round corners where the content meets the sub-title and the footer. */
   hasRadius?: boolean;

@@ -20,8 +20,10 @@ export const ReadOnlyField = ({label, value, children}: ReadOnlyFieldProps) => (
       <CustomText number style={styles.text}>
         {value || '-'}
       </CustomText>
-      <DashView color={Colors.bpms.readOnlyValueDashed} />
       {children}
+    </View>
+    <View style={styles.rule}>
+      <DashView color={Colors.bpms.readOnlyValueDashed} margin={0} />
     </View>
   </View>
 );
@@ -34,7 +36,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.grayBackGround,
   },
-  row: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
+  rule: {flexDirection: 'row'},
   text: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   label: {color: Colors.textDark2},
 });

@@ -95,7 +95,7 @@ export const showInstalments = (pages: Instalments, currency?: string): void =>
   });
 
 const styles = StyleSheet.create({
-  sheet: {height: Constants.screenHeight * 0.8},
+  sheet: {flexShrink: 1, height: Constants.screenHeight * 0.8},
   list: {paddingBottom: Spacing.edge},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.cards},
   label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},

@@ -48,7 +48,7 @@ const Resend = ({isByLink, mayAskAgain, onWaited, onPress}: ResendProps) => {
       {mayAskAgain ? (
         <CustomButton
           title={i18n('otp.verificationCodeEntryScreen.sendAgain')}
-          backgroundStyles={looks.secondary}
+          backgroundStyles={[looks.secondary, styles.again]}
           textStyles={looks.textSecondary}
           onPress={onPress}
         />
@@ -180,4 +180,5 @@ const styles = StyleSheet.create({
   text: {...Typography.choice, textAlign: 'center', color: Colors.white},
   help: {...Typography.row, textAlign: 'center', color: Colors.white},
   resend: {alignItems: 'center', gap: Spacing.cards},
+  again: {paddingHorizontal: Spacing.edge},
 });
