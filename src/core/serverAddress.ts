@@ -1,4 +1,5 @@
 import configuration from 'build/configuration';
+import {forgetRefusal} from '../server/refusedProofs';
 import {SessionManager} from '../server/SessionManager';
 import {storage} from '../store/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../store/constants/asyncStorageKeys';
@@ -42,5 +43,6 @@ export const changeServer = async (address: string): Promise<boolean> => {
   if (value === GlobalStore.get(KEYS.SERVER_URL)) return false;
   GlobalStore.set({key: KEYS.SERVER_URL, value});
   SessionManager.setSession('');
+  forgetRefusal();
   return true;
 };

@@ -34,6 +34,8 @@ export interface RequestOptions {
   mayBeEmpty?: boolean;
   /** The bank sends the customer another code. */
   bringsCode?: boolean;
+  /** By this, the bank says here that a password or a code was wrong, where it has no key of its own for it. */
+  wrongProof?: string;
 }
 
 /** The digits of every field, however deep, as the server reads them; fields without a value are left out. */
@@ -64,11 +66,16 @@ const call = <Data>(
     isAnswer,
     mayBeEmpty,
     bringsCode,
+    wrongProof,
   }: RequestOptions,
   send: (headers: RequestHeaders) => Promise<ServerAnswer<Data>>,
 ): Promise<ServerAnswer<Data>> => {
   const exchangeIn = async (Cookie: string | undefined) => {
-    if (isChange) await demandNetwork();
+    if (isChange) {
+      await demandNetwork();
+      // Also if its answer gets lost.
+      forgetRefusal();
+    }
     const answer = await send({Cookie, ...headers});
     // A word such as "OK" says no more than an empty answer.
     if (isChange && mayBeEmpty && typeof answer.data === 'string')
@@ -77,11 +84,11 @@ const call = <Data>(
     if (isAnswer && !isEmpty && !isAnswer(answer.data)) throw await unansweredError();
     // A success that names an error contradicts itself: nobody knows whether the change was made.
     if (isChange && namesError(answer.data)) throw await unansweredError();
-    if (isChange || bringsCode) forgetRefusal();
+    if (bringsCode) forgetRefusal();
     return answer;
   };
   const sendIn = (session: string | undefined) =>
-    sendCodes(body, () => unlessRefused(`${path} ${body}`, () => exchangeIn(session)));
+    sendCodes(body, () => unlessRefused({request: `${path} ${body}`, wrongProof}, () => exchangeIn(session)));
   const answer = getSessionAndTryAgain(
     {isRepeatable, isChange, outlivesLogin},
     isChange ? session => sendChange(() => sendIn(session)) : sendIn,

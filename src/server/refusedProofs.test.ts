@@ -12,6 +12,8 @@ const keyOf = (request: Promise<unknown>) =>
     (error: Error) => error.message,
   );
 
+const pan = '6219861012345678';
+
 beforeEach(() => GlobalStore.reset());
 afterEach(() => jest.restoreAllMocks());
 
@@ -26,13 +28,24 @@ test.each([
   expect(requests).toHaveLength(sent);
 });
 
-const pan = '6219861012345678';
+test('a card is blocked with its details: a wrong one counts, whatever the bank calls it', async () => {
+  const requests = fakeServer(() => refuse('validation_error'));
+  for (let press = 0; press < 2; press++)
+    expect(await keyOf(Services.revokeCard({pan, pin: '99999', cvv2: '417'}))).toBe('validation_error');
+  expect(requests).toHaveLength(1);
+});
+
+const changeUnheard = () => {
+  fakeServer(() => Promise.reject(new Error('connection lost')));
+  return Services.resetPassword({password: 'mistyped', channelName: ''});
+};
 const waitAMinute = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
 
 test.each<[string, () => unknown]>([
   ['something else was typed', () => Services.login({...sara, password: 'another'})],
   ['another code was sent', () => Services.requestOtp({pan})],
   ['the bank has changed something', () => Services.resetPassword({password: 'mistyped', channelName: ''})],
+  ['the bank may have changed something, and no answer came', changeUnheard],
   ['a minute has passed', waitAMinute],
   ['the customer has logged out', clearUserDataFromGlobalStore],
 ])('the bank is asked again once %s', async (_, happens) => {

@@ -25,8 +25,11 @@ const COUNTED: readonly string[] = [
 /** By these, the bank says that it didn't accept the proof. The last two may be about something else. */
 export const WRONG_PROOF: readonly string[] = [...COUNTED, 'digital_signature_error', 'validation_error'];
 
-const isCounted = (error: unknown): error is ServiceError =>
-  error instanceof ServiceError && !error.isUnanswered && COUNTED.includes(errorRecordOf(error).key);
+const isCounted = (error: unknown, wrongProof?: string): error is ServiceError => {
+  if (!(error instanceof ServiceError) || error.isUnanswered) return false;
+  const {key} = errorRecordOf(error);
+  return key === wrongProof || COUNTED.includes(key);
+};
 
 /** In seconds. After that, the bank may have unblocked the customer. */
 const MEMORY = 60;
@@ -47,7 +50,7 @@ declare module '../store/GlobalStore' {
 
 const digestOf = (request: string): string => bytesToHex(sha256(utf8ToBytes(request)));
 
-/** Call when the bank has changed something, or has sent another code: what was wrong may be right now. */
+/** Call when the bank may have changed something, or has sent another code: what was wrong may be right now. */
 export const forgetRefusal = () => GlobalStore.set({key: KEYS.REFUSED_PROOF, value: null});
 
 /**
@@ -55,7 +58,7 @@ export const forgetRefusal = () => GlobalStore.set({key: KEYS.REFUSED_PROOF, val
  * behind the dots, so people press once more, and the bank would count that, too. They are told the same again.
  */
 export const unlessRefused = async <Answer>(
-  request: string,
+  {request, wrongProof}: {request: string; wrongProof?: string},
   send: () => Promise<Answer>,
 ): Promise<Answer> => {
   const latest = GlobalStore.get(KEYS.REFUSED_PROOF);
@@ -63,7 +66,7 @@ export const unlessRefused = async <Answer>(
   try {
     return await send();
   } catch (error) {
-    if (isCounted(error)) {
+    if (isCounted(error, wrongProof)) {
       const value = {digest: digestOf(request), error, memory: new Wait(MEMORY)};
       GlobalStore.set({key: KEYS.REFUSED_PROOF, value});
     }

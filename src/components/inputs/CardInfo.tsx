@@ -23,6 +23,7 @@ export interface CardInfoProps extends SecondPasswordRequest {
 /** Asks, in a form, for what proves that a card is the customer's. */
 export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfoProps) => {
   const [isAskingForSms, setAskingForSms] = useState(false);
+  const [isSmsSent, setSmsSent] = useState(false);
   const notice = useRef<Notification>(null);
 
   const sendOtp = () => {
@@ -42,7 +43,10 @@ export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfo
         tell: ({message}) => notice.current?.show('error', message),
       },
       texts: 'paymentScreen.exceptions',
-      done: () => notice.current?.show('success', i18n('paymentScreen.secondPasswordOtpSent')),
+      done: () => {
+        setSmsSent(true);
+        notice.current?.show('success', i18n('paymentScreen.secondPasswordOtpSent'));
+      },
     });
   };
 
@@ -54,7 +58,9 @@ export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfo
         pan={payment.pan}
         showQuillo={showQuillo}
         onlyStaticPin={onlyStaticPin}
+        amount={payment.amount}
         loading={isAskingForSms}
+        isSmsSent={isSmsSent}
         onPinChange={changePin}
         onOtpUpdate={changePin}
         onSendOtpPress={sendOtp}

@@ -6,6 +6,7 @@ import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {takesCodes} from '../../domain/otp/cardCodes';
 import {isInternalOtpEnabled} from '../../domain/otp/settings';
 import {i18n} from '../../i18n/i18n';
+import type {SecondPasswordRequest} from '../../server/services/tickets';
 import {OTP} from '../../store/constants/login';
 import {Icons} from '../../theme/Icons';
 import {replacePlaceholders} from '../../util/placeholders';
@@ -29,8 +30,11 @@ interface CardSecondPasswordInputProps extends Pick<
   showQuillo?: boolean;
   /** Allows only the permanent password, not one made for this payment. */
   onlyStaticPin?: boolean;
+  /** A code by SMS is good for a payment of this amount alone. */
+  amount?: SecondPasswordRequest['amount'];
   /** The SMS is being requested. */
   loading?: boolean;
+  isSmsSent?: boolean;
   onSendOtpPress?: () => unknown;
   /** Gets each code that the generator on this device makes. */
   onOtpUpdate?: (code: string) => void;
@@ -73,22 +77,22 @@ export const CardSecondPasswordInput = ({
   pan = '',
   showQuillo = true,
   onlyStaticPin = false,
+  amount,
   loading = false,
+  isSmsSent = false,
   onSendOtpPress,
   onOtpUpdate,
   ...marks
 }: CardSecondPasswordInputProps) => {
   const field = useRef<OtpSmsInput>(null);
-  const [isAsked, setAsked] = useState(false);
   const [mayAskForSms] = useState(() => PermissionUtils.userHasPermissions([Permissions.REQUEST_OTP]));
   useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}), []);
   /** Undefined if nobody knows. A wrong code costs an attempt, and a few of them the card. */
   const acceptsCodes = takesCodes(pan);
-  const help = isAsked
-    ? i18n('paymentScreen.newestSmsCounts')
-    : `${sourceOf(pan, acceptsCodes)} ${i18n('paymentScreen.codeIsForOnePayment')}`;
+  const help = isSmsSent
+    ? [i18n('paymentScreen.newestSmsCounts')]
+    : [sourceOf(pan, acceptsCodes), ...(amount ? [i18n('paymentScreen.codeIsForOnePayment')] : [])];
   const askForSms = () => {
-    setAsked(true);
     field.current?.expectSms();
     return onSendOtpPress?.();
   };
@@ -106,7 +110,10 @@ export const CardSecondPasswordInput = ({
             autoUpdate: i18n('paymentScreen.pinAutoUpdateHint'),
             notActive: i18n('paymentScreen.otpIsNotActive'),
           }}
-          sms={mayAskForSms && showQuillo && <SmsOffer help={help} loading={loading} onPress={askForSms} />}
+          sms={
+            mayAskForSms &&
+            showQuillo && <SmsOffer help={help.join(' ')} loading={loading} onPress={askForSms} />
+          }
         />
       )}
       <OtpSmsInput

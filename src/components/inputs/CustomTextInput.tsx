@@ -89,6 +89,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         aria-label={accessibilityLabel}
         onStartShouldSetResponderCapture={this.onTouch}
         onTouchEnd={this.typing.lift}
+        // The finger has begun to scroll.
+        onTouchCancel={this.typing.lift}
         // For test automation: a screen reader goes on to the input.
         importantForAccessibility="no"
         style={[displayLabel && styles.labelled, backgroundStyles]}

@@ -97,7 +97,7 @@ export const revokeCard = change<RevokedCard>(
     cvv2,
     expirationDate: joinExpiry(expireYear, expireMonth),
   }),
-  {isRepeatable: true},
+  {isRepeatable: true, wrongProof: 'validation_error'},
 );
 
 /** Blocks one of the customer's own cards for good. */
