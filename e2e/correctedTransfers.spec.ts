@@ -161,11 +161,13 @@ test('whoever corrects the receiver pays from the same deposit or card, in the s
   test.slow();
   const way = onTheWay(page, 'en_us');
   const {accountInfoScreen, paymentScreen, transfer} = en_us;
+  const tab = (name: string) => page.getByRole('tab', {name}).filter({visible: true});
   await openAs('sara', 'en_us');
   await transferEntry(page, 'en_us').click();
   await way.enterAmount('1500000');
   await way.enterIban(outsiders.reza.iban);
   await way.turnToLast();
+  const countOfDeposits = await way.sources.count();
   await way.rail('depositToIbanPol').click();
   await way.openPayment();
   await way.type(paymentScreen.sourceComment, 'Rent');
@@ -181,8 +183,20 @@ test('whoever corrects the receiver pays from the same deposit or card, in the s
   await page.keyboard.press('Escape');
   await expect(way.sheet).toHaveCount(0);
 
+  // The deposit itself, entered by mistake, can't pay, and pays again once that is corrected.
+  await way.backToDestination();
+  await tab(transfer.deposit.trim()).click();
+  for (const [index, part] of LAST_DEPOSIT.en_us.split('-').entries())
+    await page.getByRole('textbox', {name: transfer.destinationDeposit}).nth(index).fill(part);
+  await way.goOn();
+  await expect(way.receiver.filter({visible: true})).toBeVisible();
+  await expect(way.sources).toHaveCount(countOfDeposits - 1);
+  await way.backToDestination();
+  await way.enterIban(outsiders.ali.iban);
+  await expect(way.sources.last()).toBeInViewport({ratio: 1});
+  await expect(way.sources).toHaveCount(countOfDeposits);
+
   // The usual way to a card is from a card.
-  const tab = (name: string) => page.getByRole('tab', {name}).filter({visible: true});
   await way.backToDestination();
   await tab(transfer.card.trim()).click();
   await way.type(transfer.destinationCard, outsiders.ali.card.pan);

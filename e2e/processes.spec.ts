@@ -138,6 +138,10 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     expect(parameters.find(({id}) => id === 'picture')).toMatchObject({value: {fileName: CERTIFICATE.name}});
     await expect(attached(PAYSLIP)).toBeVisible();
     await confirm(page);
+    // Nobody can open the payslip without its password.
+    await expect(field(page, words.fileCode)).toBeFocused();
+    await page.keyboard.type('secret');
+    await confirm(page);
     await expect(page.getByRole('switch', {name: words.accept})).toBeVisible();
     await confirm(page);
     await expect(page.getByText(words.notAccepted)).toBeVisible();

@@ -71,6 +71,7 @@ const prepare = async (transfer: Transfer): Promise<PaymentModalProps> => {
 /** The customer chooses a card or a deposit in the sheet. */
 const fromAnywhere: PaymentModalProps = {
   paymentDraft: {},
+  transactionType: undefined,
   amount: 1_250_000,
   currency: 'IRR',
   processType: 'TRANSFER_REQUEST',
@@ -92,6 +93,7 @@ const fromAnywhere: PaymentModalProps = {
 /** What the bank demands is known only when the customer has chosen what pays. */
 const afterPreview: PaymentModalProps = {
   paymentDraft: {},
+  transactionType: undefined,
   sourceType: 'DEPOSIT',
   amount: 5_000_000,
   currency: 'IRR',

@@ -97,7 +97,7 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
     this.state.code === '' ? i18n('modernFirstOtp.enterTicket') : undefined;
 
   override render() {
-    const {type, error, displayError, isTried} = this.props;
+    const {type, error, displayError, isTried, ticketRequestData} = this.props;
     const {maxLength = GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined} = this.props;
     const label = i18n(`paymentScreen.constraints.${type}`);
     return (
@@ -108,7 +108,18 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
           value={this.state.code}
           onCode={this.onGenerated}
           texts={loginCodeTexts(label)}
-          sms={type === 'ticket' && this.renderSms()}
+          sms={
+            type === 'ticket' && (
+              <>
+                {ticketRequestData?.serviceInfo.amount !== undefined && (
+                  <View style={styles.hint}>
+                    <Hint>{i18n('paymentScreen.codeIsForOnePayment')}</Hint>
+                  </View>
+                )}
+                {this.renderSms()}
+              </>
+            )
+          }
         />
         <OtpSmsInput
           ref={this.field}
@@ -152,18 +163,11 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
         </View>
       );
     return (
-      <>
-        {this.props.ticketRequestData?.serviceInfo.amount !== undefined && (
-          <View style={styles.hint}>
-            <Hint>{i18n('paymentScreen.codeIsForOnePayment')}</Hint>
-          </View>
-        )}
-        <LinkButton
-          icon={Icons.mobile}
-          title={i18n('modernFirstOtp.getTicketBySms')}
-          onPress={this.sendTicket}
-        />
-      </>
+      <LinkButton
+        icon={Icons.mobile}
+        title={i18n('modernFirstOtp.getTicketBySms')}
+        onPress={this.sendTicket}
+      />
     );
   }
 

@@ -11,7 +11,7 @@ test.each([
   render(
     <CardPayment
       card={{pan}}
-      payment={{amount: 5, paymentDraft: {}}}
+      payment={{amount: 5, transactionType: undefined, paymentDraft: {}}}
       pay={jest.fn()}
       sheet={{} as OpenModal}
     />,

@@ -16,7 +16,7 @@ test('"Pay" takes no press until it has been in view for a second, nor after som
       <Coverable covered={isCovered}>
         <DepositConfirmation
           depositNumber="1"
-          payment={{amount: 5, paymentDraft: {}}}
+          payment={{amount: 5, transactionType: undefined, paymentDraft: {}}}
           pay={pay}
           sheet={sheet}
         />

@@ -2,12 +2,14 @@ import type {FailureTexts} from '../../core/tellOutcome';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
-import type {GivenSource, PaymentOptions} from '../../domain/payment/PaymentOptions';
+import type {GivenSource, PaymentOptions, TransactionType} from '../../domain/payment/PaymentOptions';
 import type {SeenIn} from '../../i18n/keys';
 import type {Amount} from '../../server/values';
 import type {PaymentDraft} from './paymentDraft';
 
 interface PaymentCourse extends PaymentOptions {
+  /** Undefined if no deposit can pay, or the bank never wants a code by SMS for it. */
+  transactionType: TransactionType | undefined;
   /** Where the reasons of a refusal have their texts. */
   texts?: FailureTexts;
   /**

@@ -54,7 +54,7 @@ export const toPaymentOptions = (
   transfer: PlannedTransfer,
   preview: PreviewedTransfer,
   owner: Owner,
-): PaymentOptions => {
+): PaymentOptions & {transactionType: TransferType} => {
   const {transferType, destination, amount, currency} = transfer;
   const {sourceType, destinationType} = TRANSFERS[transferType];
   const {twoPhaseReferenceCode, payIdStatus, constraints, otpChallengeValues, commissionInfo, reasons} =

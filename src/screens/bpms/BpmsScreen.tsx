@@ -149,7 +149,7 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
         isCancelled,
         processStartTaskParameters: task,
         referenceNumber: form.task.referenceNumber ?? referenceNumber,
-        trail: isBack ? goBack(trail, next) : goOn(trail, papers, next),
+        trail: isBack ? goBack(trail, papers, next) : goOn(trail, papers, next),
       },
     });
   }

@@ -22,12 +22,11 @@ import {askForStepBefore, generateErrorText, sendStep} from './process';
 import {StepFields, type Controls} from './StepFields';
 import {colorOf, StepHeader} from './StepHeader';
 import {collectAnswers, nextTaskOf, type StepForm} from './stepForm';
-import {takePapers, type Papers} from './papers';
+import {isNeededAgain, takePapers, type Papers} from './papers';
 import {type Unread} from '../../server/ServerAnswer';
 
 /** How the customer has left a step. */
 export interface Leaving {
-  /** What was sent with it. */
   papers?: Papers;
   isBack?: boolean;
   isCancelled?: boolean;
@@ -35,7 +34,7 @@ export interface Leaving {
 
 interface StepViewProps {
   form: StepForm;
-  /** What was sent with this step before. */
+  /** What the customer had left this step with. */
   papers?: Papers;
   title?: string;
   isTask: boolean;
@@ -77,7 +76,8 @@ export const StepView = ({
 
   // Each field keeps its own answer: read them from the controls.
   const controlOf = (parameter: BpmsParameter) => controls.get(parameter);
-  const collect = () => collectAnswers(form, controlOf);
+  const collect = () =>
+    collectAnswers(form, controlOf, parameter => isNeededAgain(parameter, form, controlOf, papers));
   const check = () => {
     const {faulty} = collect();
     faulty?.focus();
@@ -89,7 +89,7 @@ export const StepView = ({
     submit: isOver ? undefined : () => sendStep(address, collect().answers),
     texts: generateErrorText,
     reload: AccountUtils.expire,
-    done: isOver ? onLeave : result => onStep(result, {papers: takePapers(form, controlOf)}),
+    done: isOver ? onLeave : result => onStep(result, {papers: takePapers(form, controlOf, papers)}),
     // The step may have been done, and this form can't tell. What is still to be done waits in the inbox.
     unanswered: onLeave,
   });
@@ -98,7 +98,10 @@ export const StepView = ({
     carryOut(() => askForStepBefore(task), {
       place,
       texts: generateErrorText,
-      done: result => (nextTaskOf(result) ? onStep(result, {isBack: true}) : setBack(false)),
+      done: result =>
+        nextTaskOf(result)
+          ? onStep(result, {papers: takePapers(form, controlOf, papers), isBack: true})
+          : setBack(false),
       unanswered: onLeave,
       // Show the home button instead: the process may have moved on at the bank, and who has no connection must be able
       // to leave. What is still to be done waits in the inbox.

@@ -1,7 +1,7 @@
 import type {BpmsInput} from '../../components/inputs/formField/contract';
 import type {BpmsParameter} from '../../server/services/bpmsForms';
 import {readForm} from './stepForm';
-import {begin, goBack, goOn, paperFor, takePapers, type Papers, type Trail} from './papers';
+import {begin, goBack, goOn, isNeededAgain, paperFor, takePapers, type Papers, type Trail} from './papers';
 
 const step = (title: string, whose: string, amount = 5, paper = 'Identity card') =>
   readForm({
@@ -35,17 +35,35 @@ test('each step of a process gets its own papers again, and no other step does',
   expect(fileIn(sara, toSara)).toEqual([]);
   const toTerms = goOn(toSara, send(sara, "Sara's card"), terms);
 
-  const backAtSara = goBack(toTerms, sara);
+  const backAtSara = goBack(toTerms, {}, sara);
   expect(fileIn(sara, backAtSara)).toEqual(["Sara's card"]);
-  const backAtAli = goBack(backAtSara, ali);
+  const backAtAli = goBack(backAtSara, send(sara, "Sara's new card"), ali);
   expect(fileIn(ali, backAtAli)).toEqual(["Ali's card"]);
 
   const goOnTo = (next: ReturnType<typeof step>) => fileIn(next, goOn(backAtAli, send(ali, 'New'), next));
-  expect(goOnTo(step('Guarantor', 'Sara', 7))).toEqual(["Sara's card"]);
+  expect(goOnTo(step('Guarantor', 'Sara', 7))).toEqual(["Sara's new card"]);
   expect(goOnTo(step('Guarantor', 'Reza'))).toEqual([]);
   expect(goOnTo(step('Witness', 'Sara'))).toEqual([]);
   expect(goOnTo(step('Guarantor', 'Sara', 5, 'Payslip'))).toEqual([]);
 
   const added = goOn(backAtAli, send(ali, 'New'), step('Guarantor', 'Reza'));
-  expect(fileIn(sara, goOn(added, {}, sara))).toEqual(["Sara's card"]);
+  expect(fileIn(sara, goOn(added, {}, sara))).toEqual(["Sara's new card"]);
+});
+
+test.each([
+  ['the same paper, needs its password again', 'locked.pdf', 'secret', true],
+  ['another paper, may have none', 'open.pdf', 'secret', false],
+  ['a paper that had none, still has none', 'locked.pdf', '', false],
+])('%s', (_, file, password, expected) => {
+  const form = step('Guarantor', 'Ali');
+  const answersOf =
+    (given: Record<string, string>) =>
+    ({id}: BpmsParameter) =>
+      ({getValue: () => ({id, value: given[id]})}) as unknown as BpmsInput;
+  const papers = takePapers(form, answersOf({file: 'locked.pdf', code: password}));
+  expect(JSON.stringify(papers)).not.toContain('secret');
+  const needed = form.groups[0]!.parameters.filter(parameter =>
+    isNeededAgain(parameter, form, answersOf({file, code: ''}), papers),
+  );
+  expect(needed.map(({id}) => id)).toEqual(expected ? ['code'] : []);
 });

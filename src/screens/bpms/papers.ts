@@ -4,7 +4,10 @@ import type {BpmsParameter} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
 import type {StepForm} from './stepForm';
 
-/** What was sent with a step and the bank doesn't send back to whoever returns to it, by field. */
+/**
+ * What a step was left with and the bank doesn't send back to whoever returns to it, by field. Of a password only that there
+ * was one.
+ */
 export type Papers = Readonly<Record<string, BpmsInputValue<unknown>>>;
 
 interface Step {
@@ -22,6 +25,8 @@ export interface Trail {
 /** Their fields don't begin with what the bank sends back: that has no files, and of a branch only its code. */
 const isPaper = ({type, value}: BpmsParameter): boolean =>
   type !== BPMS.CONSTANT && ['FILE', 'IMAGE', 'BRANCH', 'BARCODE'].includes(value.valueType);
+
+const isPassword = ({value}: BpmsParameter): boolean => value.valueType === 'PASSWORD';
 
 /** With its words: for another question the same id may stand for another paper. */
 const fieldOf = ({id, title, value}: BpmsParameter): string =>
@@ -52,9 +57,9 @@ export const goOn = ({here, before, after}: Trail, papers: Papers, next: StepFor
   return {here: found.here, before: [{...here, papers}, ...before], after: found.others};
 };
 
-export const goBack = ({here, before, after}: Trail, last: StepForm): Trail => {
+export const goBack = ({here, before, after}: Trail, papers: Papers, last: StepForm): Trail => {
   const found = find(before, last);
-  return {here: found.here, before: found.others, after: [here, ...after]};
+  return {here: found.here, before: found.others, after: [{...here, papers}, ...after]};
 };
 
 export const paperFor = (
@@ -62,16 +67,35 @@ export const paperFor = (
   papers: Papers = {},
 ): BpmsInputValue<unknown> | undefined => papers[fieldOf(parameter)];
 
-export const takePapers = (
-  {groups}: StepForm,
-  controlOf: (parameter: BpmsParameter) => BpmsInput | undefined,
-): Papers =>
+type ControlOf = (parameter: BpmsParameter) => BpmsInput | undefined;
+
+const parametersOf = ({groups}: StepForm) => groups.flatMap(({parameters}) => parameters);
+
+/** A password that was given with a paper is needed again, as long as that is the same: nobody could open it. */
+export const isNeededAgain = (
+  parameter: BpmsParameter,
+  form: StepForm,
+  controlOf: ControlOf,
+  papers?: Papers,
+): boolean =>
+  isPassword(parameter) &&
+  paperFor(parameter, papers) !== undefined &&
+  parametersOf(form)
+    .filter(isPaper)
+    .some(paper => {
+      const kept = paperFor(paper, papers);
+      return kept !== undefined && kept.value === controlOf(paper)?.getValue().value;
+    });
+
+/** `before` is what the step began with. */
+export const takePapers = (form: StepForm, controlOf: ControlOf, before?: Papers): Papers =>
   Object.fromEntries(
-    groups
-      .flatMap(({parameters}) => parameters)
-      .filter(isPaper)
-      .flatMap(parameter => {
-        const answer = controlOf(parameter)?.getValue();
-        return answer && !isEmptyAnswer(answer.value) ? [[fieldOf(parameter), answer]] : [];
-      }),
+    parametersOf(form).flatMap(parameter => {
+      const answer = controlOf(parameter)?.getValue();
+      const isGiven = answer !== undefined && !isEmptyAnswer(answer.value);
+      const kept = isPassword(parameter)
+        ? (isGiven || isNeededAgain(parameter, form, controlOf, before)) && {value: ''}
+        : isGiven && isPaper(parameter) && answer;
+      return kept ? [[fieldOf(parameter), kept]] : [];
+    }),
   );

@@ -121,13 +121,14 @@ const toAnswer = (type: 'input' | 'file' | 'table', {id, value, isSecure}: BpmsI
 export const collectAnswers = (
   {groups}: StepForm,
   controlOf: (parameter: BpmsParameter) => BpmsInput | undefined,
+  isNeededAgain: (parameter: BpmsParameter) => boolean = () => false,
 ): {answers: BpmsParameterAnswer[]; faulty?: BpmsInput} => {
   const answers: BpmsParameterAnswer[] = [];
   const faulty: BpmsInput[] = [];
   // Ask every field, so that each faulty one shows its error at once.
   for (const parameter of groups.flatMap(({parameters}) => parameters)) {
     const control = parameter.type === BPMS.CONSTANT ? undefined : controlOf(parameter);
-    const answer = control && takeAnswer(control, parameter.required);
+    const answer = control && takeAnswer(control, parameter.required || isNeededAgain(parameter));
     if (answer === 'invalid') faulty.push(control!);
     else if (answer) answers.push(toAnswer(control.getType(), answer));
   }

@@ -71,6 +71,7 @@ export const GiftCardPurchase = ({
   const openPayment = () => {
     const sheet = new PaymentModal({
       ...permittedSource(Permissions.ISSUE_GIFT_CARD_BY_CARD, Permissions.ISSUE_GIFT_CARD_BY_DEPOSIT),
+      transactionType: undefined,
       processType: 'PAYMENT',
       mobileNumber: order.receiverMobile,
       amount,

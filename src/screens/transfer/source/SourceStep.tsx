@@ -35,8 +35,8 @@ interface SourceStepProps {
   /** The kinds of source that are possible. */
   kinds: readonly SourceKind[];
   choice: SourceChoice;
-  /** Gets what has changed. */
-  onChoose: (changed: SourceChoice) => void;
+  /** Gets what has changed; a slider also tells what it begins with. */
+  onChoose: (changed: SourceChoice, isOnlyShown?: boolean) => void;
   search: SearchUtils;
   cards: RefObject<CardSlider | null>;
   deposits: RefObject<DepositSlider | null>;
@@ -121,7 +121,7 @@ export const SourceStep = ({
             loadingColor="light"
             error={cardSources.error !== undefined}
             opensAt={({pan}) => pan === choice.card}
-            onSnapToItem={({pan}) => onChoose({card: pan})}
+            onSnapToItem={({pan}) => onChoose({card: pan}, !card || card.pan === pan)}
           />
         </Later>
       </View>
@@ -134,7 +134,9 @@ export const SourceStep = ({
             loadingColor="light"
             error={depositSources.error !== undefined}
             opensAt={({depositNumber}) => depositNumber === choice.deposit}
-            onSnapToItem={({depositNumber}) => onChoose({deposit: depositNumber})}
+            onSnapToItem={({depositNumber}) =>
+              onChoose({deposit: depositNumber}, !deposit || deposit.depositNumber === depositNumber)
+            }
           />
         </Later>
       </View>

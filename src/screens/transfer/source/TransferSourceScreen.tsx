@@ -110,13 +110,12 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
     this.search.prepare(PAGES[kind]);
   }
 
-  private readonly choose = (changed: SourceChoice) => {
-    const {kind, card, deposit} = this.state.choice;
-    const [before, now] = kind === 'CARD' ? [card, changed.card] : [deposit, changed.deposit];
-    // Whoever turns to another card or deposit has chosen its kind, too.
-    const isKindChosen = before !== undefined && now !== undefined && now !== before;
+  private readonly choose = (changed: SourceChoice, isOnlyShown = false) => {
+    const {kind} = this.state.choice;
     this.setState(({choice}) => ({choice: {...choice, ...changed}}));
-    this.draft.typed = {...this.draft.typed, ...(isKindChosen && {kind}), ...changed};
+    // Whoever turns to another card or deposit has chosen its kind, too.
+    const isTurned = changed.card !== undefined || changed.deposit !== undefined;
+    if (!isOnlyShown) this.draft.typed = {...this.draft.typed, ...(isTurned && {kind}), ...changed};
   };
 
   private readonly showReceipt = (receiptInfo: TransferReceiptInfo) => {
