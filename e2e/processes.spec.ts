@@ -109,7 +109,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
       await (await choosing).setFiles(file);
       await expect(attached(file)).toBeVisible();
     };
-    const attached = ({name}: typeof PAYSLIP) => page.getByText(name).filter({visible: true});
+    const attached = ({name}: typeof PAYSLIP) => page.getByRole('button', {name}).filter({visible: true});
     await attach(words.picture, general.gallery, CERTIFICATE);
     await cause('expireSessions');
     await confirm(page);
