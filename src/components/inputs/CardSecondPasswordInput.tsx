@@ -89,9 +89,10 @@ export const CardSecondPasswordInput = ({
   useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}), []);
   /** Undefined if nobody knows. A wrong code costs an attempt, and a few of them the card. */
   const acceptsCodes = takesCodes(pan);
-  const help = isSmsSent
-    ? [i18n('paymentScreen.newestSmsCounts')]
-    : [sourceOf(pan, acceptsCodes), ...(amount ? [i18n('paymentScreen.codeIsForOnePayment')] : [])];
+  const help = [
+    isSmsSent ? i18n('paymentScreen.newestSmsCounts') : sourceOf(pan, acceptsCodes),
+    ...(amount ? [i18n('paymentScreen.codeIsForOnePayment')] : []),
+  ];
   const askForSms = () => {
     field.current?.expectSms();
     return onSendOtpPress?.();
