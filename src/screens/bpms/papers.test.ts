@@ -50,20 +50,34 @@ test('each step of a process gets its own papers again, and no other step does',
   expect(fileIn(sara, goOn(added, {}, sara))).toEqual(["Sara's new card"]);
 });
 
+const twoFiles = readForm({
+  groupedParameters: [
+    {
+      name: '',
+      parameters: [
+        {id: 'payslip', value: {valueType: 'FILE'}},
+        {id: 'payslipCode', value: {valueType: 'PASSWORD'}},
+        {id: 'lease', value: {valueType: 'FILE'}},
+        {id: 'leaseCode', value: {valueType: 'PASSWORD'}},
+      ],
+    },
+  ],
+});
+const answersOf =
+  (given: Record<string, string>) =>
+  ({id}: BpmsParameter) =>
+    ({getValue: () => ({id, value: given[id] ?? ''})}) as unknown as BpmsInput;
+
 test.each([
-  ['the same paper, needs its password again', 'locked.pdf', 'secret', true],
-  ['another paper, may have none', 'open.pdf', 'secret', false],
-  ['a paper that had none, still has none', 'locked.pdf', '', false],
-])('%s', (_, file, password, expected) => {
-  const form = step('Guarantor', 'Ali');
-  const answersOf =
-    (given: Record<string, string>) =>
-    ({id}: BpmsParameter) =>
-      ({getValue: () => ({id, value: given[id]})}) as unknown as BpmsInput;
-  const papers = takePapers(form, answersOf({file: 'locked.pdf', code: password}));
+  ['the same file', 'locked.pdf', 'secret', ['payslipCode']],
+  ['another file', 'open.pdf', 'secret', []],
+  ['the same file, which had none', 'locked.pdf', '', []],
+])('whoever returns and sends %s has to type these passwords again', (_, payslip, payslipCode, expected) => {
+  const papers = takePapers(twoFiles, answersOf({payslip: 'locked.pdf', payslipCode, lease: 'lease.pdf'}));
   expect(JSON.stringify(papers)).not.toContain('secret');
-  const needed = form.groups[0]!.parameters.filter(parameter =>
-    isNeededAgain(parameter, form, answersOf({file, code: ''}), papers),
+  const now = answersOf({payslip, lease: 'lease.pdf'});
+  const needed = twoFiles.groups[0]!.parameters.filter(parameter =>
+    isNeededAgain(parameter, twoFiles, now, papers),
   );
-  expect(needed.map(({id}) => id)).toEqual(expected ? ['code'] : []);
+  expect(needed.map(({id}) => id)).toEqual(expected);
 });

@@ -71,31 +71,33 @@ type ControlOf = (parameter: BpmsParameter) => BpmsInput | undefined;
 
 const parametersOf = ({groups}: StepForm) => groups.flatMap(({parameters}) => parameters);
 
-/** A password that was given with a paper is needed again, as long as that is the same: nobody could open it. */
+/** A password that was given for the file above it is needed again, as long as that is the same: nobody could open it. */
 export const isNeededAgain = (
   parameter: BpmsParameter,
   form: StepForm,
   controlOf: ControlOf,
   papers?: Papers,
-): boolean =>
-  isPassword(parameter) &&
-  paperFor(parameter, papers) !== undefined &&
-  parametersOf(form)
-    .filter(isPaper)
-    .some(paper => {
-      const kept = paperFor(paper, papers);
-      return kept !== undefined && kept.value === controlOf(paper)?.getValue().value;
-    });
+): boolean => {
+  if (!isPassword(parameter) || !paperFor(parameter, papers)) return false;
+  const all = parametersOf(form);
+  const file = all
+    .slice(0, all.indexOf(parameter))
+    .findLast(({value}) => ['FILE', 'IMAGE'].includes(value.valueType));
+  const kept = file && paperFor(file, papers);
+  return kept !== undefined && kept.value === controlOf(file!)?.getValue().value;
+};
 
 /** `before` is what the step began with. */
 export const takePapers = (form: StepForm, controlOf: ControlOf, before?: Papers): Papers =>
   Object.fromEntries(
-    parametersOf(form).flatMap(parameter => {
-      const answer = controlOf(parameter)?.getValue();
-      const isGiven = answer !== undefined && !isEmptyAnswer(answer.value);
-      const kept = isPassword(parameter)
-        ? (isGiven || isNeededAgain(parameter, form, controlOf, before)) && {value: ''}
-        : isGiven && isPaper(parameter) && answer;
-      return kept ? [[fieldOf(parameter), kept]] : [];
-    }),
+    parametersOf(form)
+      .filter(parameter => isPaper(parameter) || isPassword(parameter))
+      .flatMap(parameter => {
+        const answer = controlOf(parameter)?.getValue();
+        const isGiven = answer !== undefined && !isEmptyAnswer(answer.value);
+        const kept = isPassword(parameter)
+          ? (isGiven || isNeededAgain(parameter, form, controlOf, before)) && {value: ''}
+          : isGiven && answer;
+        return kept ? [[fieldOf(parameter), kept]] : [];
+      }),
   );

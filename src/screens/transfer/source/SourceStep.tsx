@@ -158,7 +158,11 @@ export const SourceStep = ({
             title={`${i18n('transfer.doTransfer')} ${formatAmountWithCurrency(amount, currency)}${price}`}
             disable={!transfer}
             isWorking={isAsking}
-            onPress={ask}
+            onPress={() => {
+              // Whoever goes on has chosen what is in front.
+              onChoose(kind === 'CARD' ? {card: source} : {deposit: source});
+              return ask();
+            }}
           />
         </View>
       </View>
