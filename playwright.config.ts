@@ -1,4 +1,8 @@
 import {defineConfig} from '@playwright/test';
+import {ensureChromium} from './tools/chromium.mjs';
+
+// Journeys that start the browser in another way need it, too.
+process.env.CHROMIUM = ensureChromium();
 
 export default defineConfig({
   testDir: 'e2e',
@@ -12,7 +16,7 @@ export default defineConfig({
   expect: {timeout: 10_000},
   reporter: 'line',
   use: {
-    launchOptions: {executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium'},
+    launchOptions: {executablePath: process.env.CHROMIUM as string},
     viewport: {width: 390, height: 844},
     hasTouch: true,
     trace: 'retain-on-failure',

@@ -20,7 +20,7 @@ const film = path.join(tmpdir(), `bill-${process.pid}.y4m`);
 test.use({
   permissions: ['camera', 'clipboard-read', 'clipboard-write'],
   launchOptions: {
-    executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium',
+    executablePath: process.env.CHROMIUM as string,
     args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
   },
 });

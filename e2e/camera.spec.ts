@@ -12,7 +12,7 @@ const CODE = `Narvan\r\n${SAYAD_ID}\r\n7753`;
 
 test.use({
   launchOptions: {
-    executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium',
+    executablePath: process.env.CHROMIUM as string,
     args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
   },
 });

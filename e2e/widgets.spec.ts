@@ -19,7 +19,7 @@ const film = path.join(tmpdir(), `widgets-${process.pid}.y4m`);
 
 test.use({
   launchOptions: {
-    executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium',
+    executablePath: process.env.CHROMIUM as string,
     args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
   },
   permissions: ['camera'],
