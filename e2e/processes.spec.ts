@@ -124,10 +124,14 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     // Until the next step is there, nobody can go back.
     await expect(page.getByRole('switch', {name: words.accept})).toBeVisible();
 
-    // Two steps back by the phone's own button, to correct the amount, and on again: the papers are still there.
+    // A step back by the phone's own button, and on again: nobody can open the payslip without its password.
     await page.goBack();
     await expect(attached(PAYSLIP)).toBeVisible();
     await expect(field(page, words.fileCode)).toHaveValue('');
+    await confirm(page);
+    await expect(field(page, words.fileCode)).toBeFocused();
+
+    // Another step back, to correct the amount: the payslip was for another loan.
     await page.goBack();
     await expect(attached(CERTIFICATE)).toBeVisible();
     await field(page, words.amount).press('Control+a');
@@ -136,11 +140,9 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await confirm(page);
     const {parameters} = (await sending).postDataJSON() as BpmsSubmission;
     expect(parameters.find(({id}) => id === 'picture')).toMatchObject({value: {fileName: CERTIFICATE.name}});
-    await expect(attached(PAYSLIP)).toBeVisible();
-    await confirm(page);
-    // Nobody can open the payslip without its password.
-    await expect(field(page, words.fileCode)).toBeFocused();
-    await page.keyboard.type('secret');
+    await expect(page.getByText(bpms.attachAgain)).toBeVisible();
+    await expect(attached(PAYSLIP)).toHaveCount(0);
+    await attach(words.payslip, general.files, PAYSLIP);
     await confirm(page);
     await expect(page.getByRole('switch', {name: words.accept})).toBeVisible();
     await confirm(page);

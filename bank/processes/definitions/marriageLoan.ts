@@ -2,10 +2,15 @@ import {words} from '../../words';
 import {BACK, CANCEL, choice, document, fact, field, table} from '../fields';
 import type {Process} from '../Process';
 import {refuse} from '../refuse';
-import {answerTo} from '../Run';
+import {answerTo, type Run} from '../Run';
 
 const MOST = 3_500_000_000;
 const CERTIFICATE = words('شماره سند ازدواج', 'Number of the marriage certificate');
+
+const loanOf = (run: Run) => {
+  const amount = Number(answerTo(run, 'amount')).toLocaleString('en-US');
+  return words(`برای تسهیلات ${amount} ریالی`, `For a loan of ${amount} Rial`);
+};
 
 const relations = {
   PARENT: words('پدر یا مادر', 'Parent'),
@@ -92,9 +97,10 @@ export const marriageLoan: Process = {
     {
       title: words('بارگذاری فیش حقوقی', 'Upload a payslip'),
       type: 'INPUT',
-      groups: () => [
+      groups: run => [
         {
           fields: [
+            fact('loan', words('درخواست', 'Application'), loanOf(run), 'DESCRIPTION'),
             field('FILE', 'payslip', words('فیش حقوقی', 'Payslip'), {required: true}),
             field('PASSWORD', 'fileCode', words('رمز فایل، اگر دارد', 'Its password, if it has one')),
             BACK,

@@ -14,7 +14,7 @@ import {Icons} from '../../theme/Icons';
 import {generateErrorText, loadStartForm} from './process';
 import {endOf, nextTaskOf, readForm, type StepForm} from './stepForm';
 import {StepView, type Leaving} from './StepView';
-import {begin, goBack, goOn, type Trail} from './papers';
+import {begin, goBack, goOn, lacksFiles, type Trail} from './papers';
 import {type Unread} from '../../server/ServerAnswer';
 
 interface BpmsScreenProps {
@@ -97,12 +97,13 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
   private readonly leave = () => this.navigationPop(true);
 
   private readonly renderStep = (form: StepForm) => {
-    const {isTask, title, referenceNumber, isCancelled} = this.props;
+    const {isTask, title, referenceNumber, isCancelled, trail} = this.props;
     return (
       <StepView
         key={form.task.referenceNumber}
         form={form}
-        papers={this.props.trail?.here.papers}
+        papers={trail?.here.papers}
+        lacksFiles={trail && lacksFiles(form, trail)}
         title={title}
         isTask={isTask}
         isCancelled={isCancelled}

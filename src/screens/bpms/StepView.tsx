@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {Hint} from '../../components/basics/Hint';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {backArrow} from '../../components/frame/screenView/TopBar';
 import {askBefore} from '../../components/overlays/askBefore';
@@ -36,6 +37,8 @@ interface StepViewProps {
   form: StepForm;
   /** What the customer had left this step with. */
   papers?: Papers;
+  /** The files that were attached here don't fit any more. */
+  lacksFiles?: boolean;
   title?: string;
   isTask: boolean;
   /** This step is the bank's answer to the customer cancelling the process. */
@@ -57,6 +60,7 @@ interface StepViewProps {
 export const StepView = ({
   form,
   papers,
+  lacksFiles,
   title,
   isTask,
   isCancelled,
@@ -143,6 +147,7 @@ export const StepView = ({
                 : i18n('bpms.referenceNumberMessage').replaceAll('%REFERENCE_NUMBER%', reference)}
             </CustomText>
           )}
+          {lacksFiles && <Hint>{i18n('bpms.attachAgain')}</Hint>}
           {isElsewhere ? (
             <ElsewhereView task={task} />
           ) : (

@@ -13,6 +13,8 @@ export type Papers = Readonly<Record<string, BpmsInputValue<unknown>>>;
 interface Step {
   name: string;
   papers: Papers;
+  /** Stood in its place before an earlier answer was corrected. */
+  former?: Step;
 }
 
 /** The step in view, and those around it in which the customer has been, the nearest first. */
@@ -22,9 +24,13 @@ export interface Trail {
   after: readonly Step[];
 }
 
+const isFile = ({type, value}: BpmsParameter): boolean =>
+  type !== BPMS.CONSTANT && ['FILE', 'IMAGE'].includes(value.valueType);
+
 /** Their fields don't begin with what the bank sends back: that has no files, and of a branch only its code. */
-const isPaper = ({type, value}: BpmsParameter): boolean =>
-  type !== BPMS.CONSTANT && ['FILE', 'IMAGE', 'BRANCH', 'BARCODE'].includes(value.valueType);
+const isPaper = (parameter: BpmsParameter): boolean =>
+  isFile(parameter) ||
+  (parameter.type !== BPMS.CONSTANT && ['BRANCH', 'BARCODE'].includes(parameter.value.valueType));
 
 const isPassword = ({value}: BpmsParameter): boolean => value.valueType === 'PASSWORD';
 
@@ -32,35 +38,51 @@ const isPassword = ({value}: BpmsParameter): boolean => value.valueType === 'PAS
 const fieldOf = ({id, title, value}: BpmsParameter): string =>
   JSON.stringify([id, title, value.valueType, value.definitionValues]);
 
-/**
- * Tells steps apart by their title and what they say in words, such as whose papers are asked for. An amount or a date may
- * have been corrected since: it is the same step.
- */
+const parametersOf = ({groups}: StepForm) => groups.flatMap(({parameters}) => parameters);
+
+/** These may have been corrected since: it is the same step. A bank's file is made anew each time. */
+const NO_WORDS: readonly string[] = ['AMOUNT', 'DATE', 'FILE', 'IMAGE'];
+
+/** Tells steps apart by all their words: any of them may say whose papers are asked for. */
 const nameOf = ({task, groups}: StepForm): string => {
-  const said = groups
-    .flatMap(({parameters}) => parameters)
-    .filter(({type, value}) => type === BPMS.CONSTANT && value.valueType === 'STRING');
-  return JSON.stringify([task.title, ...said.map(({value}) => value.values)]);
+  const said = ({type, title, value}: BpmsParameter) =>
+    type === BPMS.CONSTANT && !NO_WORDS.includes(value.valueType) ? [title, value.values] : title;
+  return JSON.stringify([task.title, ...groups.map(({name, parameters}) => [name, ...parameters.map(said)])]);
 };
 
-/** A corrected answer may have added steps, or left some out. */
-const find = (steps: readonly Step[], form: StepForm): {here: Step; others: readonly Step[]} => {
+const filesOf = (form: StepForm, {papers}: Step): BpmsParameter[] =>
+  parametersOf(form).filter(parameter => isFile(parameter) && paperFor(parameter, papers));
+
+/** `steps` lie ahead, `passed` behind. A corrected answer may have added steps, or left some out. */
+const find = (
+  steps: readonly Step[],
+  passed: readonly Step[],
+  form: StepForm,
+): {here: Step; others: readonly Step[]} => {
   const name = nameOf(form);
   const place = steps.findIndex(step => step.name === name);
-  return {here: steps[place] ?? {name, papers: {}}, others: steps.slice(place + 1)};
+  const isReplaced = (step: Step) => passed.some(({former}) => former === step);
+  const former = steps.find(step => !isReplaced(step) && filesOf(form, step).length > 0);
+  return {here: steps[place] ?? {name, papers: {}, former}, others: steps.slice(place + 1)};
 };
 
-export const begin = (form: StepForm): Trail => ({here: find([], form).here, before: [], after: []});
+export const begin = (form: StepForm): Trail => ({here: find([], [], form).here, before: [], after: []});
 
 export const goOn = ({here, before, after}: Trail, papers: Papers, next: StepForm): Trail => {
-  const found = find(after, next);
-  return {here: found.here, before: [{...here, papers}, ...before], after: found.others};
+  const passed = [{...here, papers}, ...before];
+  const found = find(after, passed, next);
+  return {here: found.here, before: passed, after: found.others};
 };
 
 export const goBack = ({here, before, after}: Trail, papers: Papers, last: StepForm): Trail => {
-  const found = find(before, last);
-  return {here: found.here, before: found.others, after: [{...here, papers}, ...after]};
+  const passed = [{...here, papers}, ...after];
+  const found = find(before, passed, last);
+  return {here: found.here, before: found.others, after: passed};
 };
+
+/** Whether the customer has to attach files again, because an earlier answer was corrected. */
+export const lacksFiles = (form: StepForm, {here}: Trail): boolean =>
+  here.former !== undefined && filesOf(form, here.former).some(file => !paperFor(file, here.papers));
 
 export const paperFor = (
   parameter: BpmsParameter,
@@ -69,9 +91,7 @@ export const paperFor = (
 
 type ControlOf = (parameter: BpmsParameter) => BpmsInput | undefined;
 
-const parametersOf = ({groups}: StepForm) => groups.flatMap(({parameters}) => parameters);
-
-/** A password that was given for the file above it is needed again, as long as that is the same: nobody could open it. */
+/** A password that was given for the file right above it is needed again, as long as that is the same: nobody could open it. */
 export const isNeededAgain = (
   parameter: BpmsParameter,
   form: StepForm,
@@ -79,12 +99,11 @@ export const isNeededAgain = (
   papers?: Papers,
 ): boolean => {
   if (!isPassword(parameter) || !paperFor(parameter, papers)) return false;
-  const all = parametersOf(form);
-  const file = all
-    .slice(0, all.indexOf(parameter))
-    .findLast(({value}) => ['FILE', 'IMAGE'].includes(value.valueType));
-  const kept = file && paperFor(file, papers);
-  return kept !== undefined && kept.value === controlOf(file!)?.getValue().value;
+  const fields = parametersOf(form).filter(({type}) => type !== BPMS.CONSTANT);
+  const above = fields[fields.indexOf(parameter) - 1];
+  if (!above || !isFile(above)) return false;
+  const kept = paperFor(above, papers);
+  return kept !== undefined && kept.value === controlOf(above)?.getValue().value;
 };
 
 /** `before` is what the step began with. */
