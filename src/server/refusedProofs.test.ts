@@ -35,6 +35,23 @@ test('a card is blocked with its details: a wrong one counts, whatever the bank 
   expect(requests).toHaveLength(1);
 });
 
+const transferSigned = (digitalSignature: string) =>
+  Services.depositToDepositTransfer({
+    depositNumber: '0101.1.1',
+    destinationDepositNumber: '0102.1.1',
+    amount: 5,
+    constraints: {ticket: '12345', digitalSignature},
+  });
+
+test.each([
+  ['beside a code that was typed, it tells nothing', transferSigned, 1],
+  ['alone, it may be accepted', (digitalSignature: string) => Services.twoFactorLogin({digitalSignature}), 2],
+])('each press brings a new signature: %s', async (_, send, sent) => {
+  const requests = fakeServer(() => refuse('ticket_error'));
+  for (const signature of ['first', 'second']) expect(await keyOf(send(signature))).toBe('ticket_error');
+  expect(requests).toHaveLength(sent);
+});
+
 const changeUnheard = () => {
   fakeServer(() => Promise.reject(new Error('connection lost')));
   return Services.resetPassword({password: 'mistyped', channelName: ''});

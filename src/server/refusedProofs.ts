@@ -48,7 +48,9 @@ declare module '../store/GlobalStore' {
   }
 }
 
-const digestOf = (request: string): string => bytesToHex(sha256(utf8ToBytes(request)));
+/** A signature is made anew for each press. Beside something that was typed it doesn't count. */
+const digestOf = (request: string): string =>
+  bytesToHex(sha256(utf8ToBytes(request.replace(/,"digitalSignature":"[^"]*"/, ''))));
 
 /** Call when the bank may have changed something, or has sent another code: what was wrong may be right now. */
 export const forgetRefusal = () => GlobalStore.set({key: KEYS.REFUSED_PROOF, value: null});

@@ -10,6 +10,7 @@ import {getOtpName} from '../../../domain/otp/names';
 import {titleOf} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {unlessRefused} from '../../../server/refusedProofs';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {CustomerImages} from '../../../theme/CustomerImages';
@@ -54,7 +55,8 @@ export const MigrationForm = ({onDone, onForgotten}: MigrationFormProps) => {
     },
     submit: async owner => {
       try {
-        return await takeOver(owner);
+        // Each request hides the PIN anew: tell by what was typed whether it is the same.
+        return await unlessRefused({request: JSON.stringify(owner)}, () => takeOver(owner));
       } catch (error) {
         if (error instanceof NothingTakenOver) return 'nothing';
         throw error;
