@@ -383,7 +383,7 @@ test("somebody else's card is added, and blocked by who knows its secrets", asyn
   await fill(en_us.paymentScreen.month, month);
   await fill(en_us.paymentScreen.year, year);
   await button(page, general.confirm).click();
-  await expect(sheet.getByRole('alert')).toContainText(en_us.exceptions.validation_error);
+  await expect(sheet.getByRole('alert')).toContainText(en_us.exceptions.cardProof.validation_error);
   await button(page, en_us.paymentScreen.getOtpBySms).click();
   await expect(sheet).toContainText(en_us.paymentScreen.secondPasswordOtpSent);
   await fill(en_us.paymentScreen.pin, await latestCode(ask));

@@ -4,7 +4,7 @@ import {demoBills} from '../bank/data/demoBills';
 import {outsiders} from '../bank/data/outsiders';
 import type {PaymentReport} from '../bank/sandbox';
 import {expect, test} from './fixtures';
-import {button, centerOf, holdClock, payButton, sheetButton, typeSecondPassword} from './steps';
+import {button, centerOf, holdClock, payButton, sheetButton, slideTo, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 type Texts = typeof en_us;
@@ -132,10 +132,7 @@ for (const [name, {entry, begin, goOn}] of Object.entries(WAYS))
       await expect(first).toBeInViewport({ratio: 1});
       if (await deposits.isVisible()) await deposits.click();
       await expect(first).toBeInViewport({ratio: 1});
-      // The edge that is in sight leads to the last one.
-      const {x, y, width} = (await list.boundingBox())!;
-      await page.mouse.click(x + width - 5, y + 40);
-      await expect(last).toBeInViewport({ratio: 1});
+      await slideTo(page, last);
       await button(page, 'modal_close_button').click();
 
       await goOn(page, texts, true);
@@ -161,6 +158,8 @@ test('the second of two taps that close a payment leaves the question below it o
   const below = await centerOf(button(page, 'modal_close_button'));
   await sheetButton(page).click();
   await expect(page.getByRole('dialog', {name: '10,000,000'}).getByRole('listitem').first()).toBeVisible();
+  // Waits until it stands still.
+  await button(page, 'modal_close_button').click({trial: true});
   const first = await centerOf(button(page, 'modal_close_button'));
   await holdClock(page);
   await page.mouse.click(...first);

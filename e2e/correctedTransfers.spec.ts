@@ -6,7 +6,7 @@ import {ibanOf} from '../bank/numbers';
 import type {PaymentReport} from '../bank/sandbox';
 import {expect, test} from './fixtures';
 import type {Language} from './logIn';
-import {button, sheetButton} from './steps';
+import {button, sheetButton, slideTo} from './steps';
 import {en_us, fa_ir} from './texts';
 import {mainButton, transferEntry} from './transferSteps';
 
@@ -50,12 +50,9 @@ const onTheWay = (page: Page, language: Language) => {
       await type(transfer.destinationIban, iban.slice(2));
       await goOn();
     },
-    /** The edge that is in sight leads to the last card or deposit. */
     turnToLast: async () => {
       await expect(sources.first()).toBeInViewport({ratio: 1});
-      const {x, y, width} = (await page.getByRole('list').filter({visible: true}).boundingBox())!;
-      await page.mouse.click(x + width - 5, y + 40);
-      await expect(sources.last()).toBeInViewport({ratio: 1});
+      await slideTo(page, sources.last());
     },
     openPayment: async () => {
       await mainButton(page).click();

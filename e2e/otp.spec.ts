@@ -19,7 +19,7 @@ const SARAS_NATIONAL_CODE = '0069514232';
 
 test.use({
   launchOptions: {
-    executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium',
+    executablePath: process.env.CHROMIUM as string,
     args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
   },
 });
@@ -481,6 +481,7 @@ test('another customer who logs in finds no generator', async ({page, open, ask}
   await expect(otpCard(page, otp.types.MODERN_FIRST_PASSWORD)).toBeVisible();
   await page.reload();
   await typePassword(page, 'arash', undefined, 'en_us');
+  await expect(page.getByText(otp.removed)).toBeVisible();
   await button(page, paymentScreen.otp).click();
   await expect(page.getByRole('meter', {name: 'To log in to Narvan Key, choose a password'})).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('activeItems'))).toBeNull();

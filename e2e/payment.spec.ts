@@ -70,7 +70,7 @@ test('a refusal is told though the notice of the SMS still shows', async ({page,
   await field(page, texts.pin).fill('000000');
   await mainButton(page).click();
   const refusal = page.getByRole('dialog').getByRole('alert');
-  await expect(refusal).toContainText(exceptions.authentication_error);
+  await expect(refusal).toContainText(exceptions.cardProof.authentication_error);
   await expect(page.getByText(texts.secondPasswordOtpSent)).toHaveCount(0);
   await expect(refusal).toBeVisible();
 });

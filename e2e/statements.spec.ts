@@ -235,7 +235,7 @@ for (const language of LANGUAGES) {
     };
     await prove('000000');
     // In the list and in a notice.
-    await expect(page.getByText(exceptions.authentication_error)).toHaveCount(2);
+    await expect(page.getByText(exceptions.cardProof.authentication_error)).toHaveCount(2);
     await button(page, general.close).click();
     await prove(DEMO_CARDS.pin);
     await expect(lines(page)).toHaveCount(10);

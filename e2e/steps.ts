@@ -38,6 +38,14 @@ export const centerOf = async (button: Locator) => {
   return [x + width / 2, y + height / 2] as const;
 };
 
+/** Presses the edge of the next card or deposit, again if that was while the list came in: such a press doesn't count. */
+export const slideTo = (page: Page, next: Locator) =>
+  expect(async () => {
+    const {x, y, width} = (await page.getByRole('list').filter({visible: true}).last().boundingBox())!;
+    await page.mouse.click(x + width - 5, y + 40);
+    await expect(next).toBeInViewport({ratio: 1, timeout: 2000});
+  }).toPass();
+
 /**
  * Taps twice in the same place of a button; what the first tap opens has just come in at the second. Install the page's
  * clock first.

@@ -10,7 +10,7 @@ import {expect, test, type Ask} from './fixtures';
 import type {AnswerOf} from '../src/server/Services';
 import type {OwnDeposit} from '../src/server/services/deposits';
 import {confirm, typePassword, type Language} from './logIn';
-import {holdAnswers, button, leaveAndComeBack, sheetButton, typeTicket, written} from './steps';
+import {holdAnswers, button, leaveAndComeBack, sheetButton, slideTo, typeTicket, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {
   chooseSource,
@@ -224,10 +224,7 @@ test('the deposit that was chosen to pay stays the one when the app comes back, 
   await page.getByRole('tab', {name: accountInfoScreen.deposits}).filter({visible: true}).click();
   const inFront = (number: string) => page.getByText(number).filter({visible: true});
   await expect(inFront(SAVINGS)).toBeInViewport({ratio: 1});
-  const {x, y, width} = (await page.getByRole('list').filter({visible: true}).boundingBox())!;
-  // The edge of the next one.
-  await page.mouse.click(x + width - 5, y + 40);
-  await expect(inFront(SALARY)).toBeInViewport({ratio: 1});
+  await slideTo(page, inFront(SALARY));
 
   const comeBack = async () => {
     const answer = page.waitForResponse('**/deposit/list');

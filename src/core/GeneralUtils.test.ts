@@ -27,7 +27,9 @@ const OF_THE_DEVICE = [
 ].flatMap(line => line.split(' '));
 
 describe('forgetting the customer before', () => {
+  const notice = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
   beforeEach(async () => {
+    notice.mockClear();
     await platformStorage.clear();
     const {OTP, ...others} = ASYNC_STORAGE_KEYS;
     const keys = new Set([...Object.values(others), ...Object.values(OTP)]);
@@ -39,6 +41,7 @@ describe('forgetting the customer before', () => {
   test('removes the customer’s data and leaves the device’s', async () => {
     await GeneralUtils.resetStoredData();
     expect([...mockSecrets.keys()]).toEqual([]);
+    expect(notice).toHaveBeenCalledTimes(1);
     expect(new Set(await platformStorage.getAllKeys())).toEqual(new Set(OF_THE_DEVICE));
   });
 

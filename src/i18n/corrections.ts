@@ -399,7 +399,7 @@ export const corrections: Corrections = {
     'paymentScreen.addCard': 'Add card',
     'paymentScreen.constraints.otpChallenge': 'One-time password (request and response)',
     'paymentScreen.constraints.otpCounter': 'One-time password',
-    'paymentScreen.constraints.secondPassword': 'Second password',
+    'paymentScreen.constraints.secondPassword': 'Deposit second password',
     'paymentScreen.constraints.ticket': 'Security code',
     'paymentScreen.exceptions.invalid_card_error': 'The second password could not be sent',
     'paymentScreen.firstNumber': 'Request number',

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {findProofFault, toSentProof} from '../../domain/accounts/cardProof';
+import {findProofFault, proofTexts, toSentProof} from '../../domain/accounts/cardProof';
 import {firstCardAnswers, toCardPayment} from '../../domain/payment/cardPayment';
 import type {PayingCard} from '../../domain/payment/PaymentOptions';
 import {i18n} from '../../i18n/i18n';
@@ -31,6 +31,9 @@ export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCar
         payIdStatus === 'REQUIRED' && !payId ? i18n('paymentScreen.validations.payIdRequired') : undefined,
     }),
     toPayment: answers => toCardPayment(card, answers, payment),
+    refusals: {
+      authentication_error: {text: proofTexts() && 'exceptions.cardProof.authentication_error'},
+    },
   });
   const isComplete = Object.values(toSentProof(form.state.values)).every(Boolean);
 

@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 import type {ActionPlace} from '../../core/tellOutcome';
-import {useForm, type Faults} from '../../core/Form';
+import {useForm, type Faults, type FormOptions} from '../../core/Form';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {keepTyped, typedBefore, type PaymentDetails} from './paymentDraft';
 import type {PaymentStepProps} from './props';
 
-interface PaymentFormOptions<Answers> {
+interface PaymentFormOptions<Answers extends object> extends Pick<FormOptions<Answers, void>, 'refusals'> {
   first: Answers;
   check: (answers: Answers) => Faults<Answers>;
   toPayment: (answers: Answers) => PaymentInfo;
@@ -14,7 +14,7 @@ interface PaymentFormOptions<Answers> {
 /** The form whose button pays: what was typed goes to `PaymentModal.pay`. */
 export const usePaymentForm = <Answers extends Partial<PaymentDetails>>(
   {payment, pay, sheet}: PaymentStepProps,
-  {first, check, toPayment}: PaymentFormOptions<Answers>,
+  {first, check, toPayment, refusals}: PaymentFormOptions<Answers>,
 ) => {
   const place: ActionPlace = {
     showLoading: () => sheet.showLoading(),
@@ -30,6 +30,7 @@ export const usePaymentForm = <Answers extends Partial<PaymentDetails>>(
     check,
     submit,
     texts,
+    refusals,
     sheet: place,
   });
   useEffect(() => keepTyped(payment, paymentDraft, form.state.values));

@@ -1,4 +1,5 @@
 import {i18n} from '../../i18n/i18n';
+import type {SectionKey} from '../../i18n/keys';
 import type {CardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
 import {CardUtils} from './CardUtils';
@@ -41,6 +42,10 @@ export const toSentProof = ({pin, ...printed}: CardProof): Pick<CardProof, 'pin'
   const {cvv2, expireMonth, expireYear} = printed;
   return {pin, cvv2, expireMonth: expireMonth && expireMonth.padStart(2, '0'), expireYear};
 };
+
+/** The section of the texts for a refused proof. Undefined where only a password is asked for: the usual texts fit. */
+export const proofTexts = (): SectionKey | undefined =>
+  CardUtils.cvv2AndExpDateIsEnable() ? 'exceptions.cardProof' : undefined;
 
 const isCvv2 = (text: string): boolean => /^\d{3,4}$/.test(text);
 

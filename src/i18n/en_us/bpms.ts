@@ -31,6 +31,7 @@ export default {
   cancelConfirmation: 'Are you sure you want to cancel this request?',
   leaveConfirmation: 'Leave this page? What you have entered here will be lost.',
   cancelled: 'The request has been canceled',
+  attachAgain: 'What you entered before has changed. Please attach your files again.',
   exceptions: {
     correctSpecifiedErrors: 'Correct specified errors',
     minLength: 'The entered value is less than the limit',

@@ -9,5 +9,5 @@ export default {
   changePassword: 'Change second password',
   changeSecondPasswordSuccess: 'Your second password has been successfully changed',
   invalidCardInfo:
-    'The current second password, the CVV2 or the expiry date is not correct. Please check them.',
+    'The current second password, the CVV2 or the expiry date is not correct. Please check them. On the card, the year comes first.',
 };

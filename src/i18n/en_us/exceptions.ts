@@ -1,3 +1,6 @@
+const WRONG_PROOF =
+  'The second password, the CVV2 or the expiry date is not correct. Please check them. On the card, the year comes first.';
+
 export default {
   force_update_error: 'Please update your app to the latest version',
   Exception: 'Something went wrong. Please try again later.',
@@ -26,6 +29,8 @@ export default {
   codeIsUsed: 'This password has been used. Please enter the next one.',
   service_timeout_error:
     'The answer took too long. If you were paying or transferring money, please check whether it was done before you try again.',
+  /** Where all three were asked for: the bank doesn't say which of them is wrong. */
+  cardProof: {authentication_error: WRONG_PROOF, validation_error: WRONG_PROOF},
   /** Follow the texts about something that may have been done, so that the customer looks in the right list. */
   seenIn: {
     statement: 'You can see it in your statement.',
@@ -33,7 +38,7 @@ export default {
     achReport: 'You can see it in the report of ACH transfers, even before it is in your statement.',
     rtgsReport: 'You can see it in the report of RTGS transfers, even before it is in your statement.',
     receipts: 'You can see it in your receipts.',
-    giftCards: 'You can see it in your purchased gift cards.',
+    giftCards: 'You can see it under “My gift cards”.',
     cashOrders: 'You can see it in your cardless cash requests.',
     cards: 'A blocked card is no longer in your list of cards.',
     transactionSms: 'You can see it in the settings, under “Transaction SMS”.',
@@ -159,7 +164,8 @@ export default {
   switch_responsibility_error:
     'There was a problem in the interbank network. Before you try again, please check whether it was done.',
   service_error: 'Your request could not be carried out. Please try again later.',
-  second_password_error: 'The second password is not correct. Please enter it again.',
+  second_password_error:
+    'The second password is not correct. Deposits, cards and the login each have their own.',
   change_password_error: 'The password was not changed. Please try again.',
   ticket_error: 'The entered security code is invalid',
   otp_error: 'The one-time password is not correct. Please enter a new one.',

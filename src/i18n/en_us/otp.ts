@@ -1,6 +1,7 @@
 export default {
   bottomHelp: 'To generate the correct password, the phones clock must match the local clock',
   codeIsUsed: 'This password has been used. The next one comes in {0} s.',
+  removed: 'The earlier OTP generator was removed from this phone. Its owner has to activate it again.',
   types: {
     MODERN_FIRST_PASSWORD: 'Internet bank password/Mobile bank',
     MODERN_SECOND_PASSWORD: 'Internet bank second password/Mobile bank',
@@ -68,6 +69,8 @@ export default {
     pressSendAgain: 'press Send again',
     pleaseWait: 'please wait',
     sendAgain: 'Send again',
+    endsElsewhere:
+      'If you activated the generator elsewhere before, codes of this kind will stop working there.',
     ofAnotherCustomer:
       'On this phone, this password is already active for another customer. If you continue, it is removed, and that customer has to activate it again.',
   },

@@ -1,3 +1,5 @@
+const WRONG_PROOF = 'رمز دوم، CVV2 یا تاریخ انقضا درست نیست. لطفاً آن‌ها را بررسی کنید.';
+
 export default {
   force_update_error: 'لطفاً برنامه را به آخرین نسخه به‌روزرسانی کنید',
   Exception: 'مشکلی پیش آمد. لطفاً بعداً دوباره تلاش کنید.',
@@ -26,6 +28,8 @@ export default {
   codeIsUsed: 'این رمز استفاده شده است. لطفاً رمز بعدی را وارد کنید.',
   service_timeout_error:
     'پاسخ به‌موقع نرسید. اگر در حال پرداخت یا انتقال وجه بودید، پیش از تلاش دوباره لطفاً بررسی کنید که انجام شده است یا نه.',
+  /** Where all three were asked for: the bank doesn't say which of them is wrong. */
+  cardProof: {authentication_error: WRONG_PROOF, validation_error: WRONG_PROOF},
   /** Follow the texts about something that may have been done, so that the customer looks in the right list. */
   seenIn: {
     statement: 'آن را در صورت‌حساب خود می‌بینید.',
@@ -33,7 +37,7 @@ export default {
     achReport: 'آن را در گزارش انتقال‌های پایا می‌بینید، حتی پیش از آنکه در صورت‌حساب بیاید.',
     rtgsReport: 'آن را در گزارش انتقال‌های ساتنا می‌بینید، حتی پیش از آنکه در صورت‌حساب بیاید.',
     receipts: 'آن را در رسیدها می‌بینید.',
-    giftCards: 'آن را در بخش «کارت‌های هدیه خریداری شده» می‌بینید.',
+    giftCards: 'آن را در بخش «کارت‌های هدیه من» می‌بینید.',
     cashOrders: 'آن را در بخش «درخواست‌های برداشت بدون کارت» می‌بینید.',
     cards: 'کارت مسدودشده دیگر در فهرست کارت‌های شما نیست.',
     transactionSms: 'آن را در تنظیمات، بخش «پیامک تراکنش‌ها» می‌بینید.',
@@ -145,7 +149,7 @@ export default {
   switch_responsibility_error:
     'در شبکه بین‌بانکی مشکلی پیش آمد. پیش از تلاش دوباره، لطفاً بررسی کنید که انجام شده است یا نه.',
   service_error: 'درخواست شما انجام نشد. لطفاً بعداً دوباره تلاش کنید.',
-  second_password_error: 'رمز دوم درست نیست. لطفاً آن را دوباره وارد کنید.',
+  second_password_error: 'رمز دوم درست نیست. رمز دوم سپرده با رمز دوم کارت و رمز ورود فرق دارد.',
   change_password_error: 'رمز تغییر نکرد. لطفاً دوباره تلاش کنید.',
   ticket_error:
     'کد امنیتی درست نیست یا مهلت آن تمام شده است. لطفاً آن را دوباره وارد کنید یا کد جدیدی بگیرید.',

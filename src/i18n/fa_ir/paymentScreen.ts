@@ -47,7 +47,7 @@ export default {
   confirmedBefore:
     'همین پرداخت در {0} تأیید شد، ولی پاسخ بانک نرسید. پیش از پرداخت دوباره، لطفاً بررسی کنید که انجام شده است یا نه.',
   constraints: {
-    secondPassword: 'رمز دوم',
+    secondPassword: 'رمز دوم سپرده',
     ticket: 'کد امنیتی',
     otpChallenge: 'رمز یک‌بارمصرف (درخواست و پاسخ)',
     otpCounter: 'رمز یک‌بارمصرف',

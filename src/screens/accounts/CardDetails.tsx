@@ -8,6 +8,7 @@ import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal, showSuccess} from '../../core/overlays/show';
 import {seenIn} from '../../core/seenIn';
 import type {CardItem} from '../../domain/accounts/CardItem';
+import {proofTexts} from '../../domain/accounts/cardProof';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {blockCard, type TypedCardInfo} from '../../domain/accounts/blockCard';
 import {i18n} from '../../i18n/i18n';
@@ -138,6 +139,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
     carryOut(() => revoke(info), {
       place: sheet,
       name: i18n('accountInfoScreen.revokeCard'),
+      texts: proofTexts(),
       reload: refresh,
       done: () => sheet.close(),
       failed: ({key}) => {

@@ -1,5 +1,6 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {outcomeOf, tellOutcome} from '../../core/tellOutcome';
+import {proofTexts} from '../../domain/accounts/cardProof';
 import {i18n} from '../../i18n/i18n';
 import type {CardSecrets} from '../../server/services/cards';
 import {formatCardNumber, maskPan} from '../../util/cards';
@@ -40,7 +41,7 @@ export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
     // Also show the reason in a notice: the customer may have mistyped the card's data.
     this.pages.watch(() => {
       const {failed} = this.pages.state;
-      if (failed) tellOutcome(outcomeOf(failed.error));
+      if (failed) tellOutcome(outcomeOf(failed.error, proofTexts()));
     });
   }
 
@@ -54,7 +55,7 @@ export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
       depositNumber,
     };
     if (this.props.needCardInfo)
-      return <StatementView {...shared} onDownloadPress={() => generatePDF({pan})} />;
+      return <StatementView {...shared} texts={proofTexts()} onDownloadPress={() => generatePDF({pan})} />;
 
     const {currency} = this.props;
     return (

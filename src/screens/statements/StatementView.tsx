@@ -8,6 +8,7 @@ import {PageList} from '../../components/lists/PageList';
 import {TransactionsListItems, type OpenRow} from '../../components/statement/TransactionsListItems';
 import {deposits} from '../../domain/accounts/CachedList';
 import {i18n} from '../../i18n/i18n';
+import type {SectionKey} from '../../i18n/keys';
 import type {StatementEntry} from '../../server/services/statements';
 import {Observable, useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
@@ -50,6 +51,8 @@ interface StatementViewProps {
   balance?: BalanceProps['shown'];
   /** Absent if notes can't be stored. */
   depositNumber?: string;
+  /** See `PageList`. */
+  texts?: SectionKey;
   /** Absent if the statement can't be filtered. */
   onFilterPress?: () => unknown;
   onDownloadPress: () => unknown;
@@ -63,6 +66,7 @@ export const StatementView = ({
   sharedNumber,
   balance,
   depositNumber,
+  texts,
   onFilterPress,
   onDownloadPress,
 }: StatementViewProps) => {
@@ -113,6 +117,7 @@ export const StatementView = ({
         renderRow={renderRow}
         onlyShows
         emptyText={i18n('accountInfoScreen.noDataListContent')}
+        texts={texts}
         filter={filter}
         isAskedOnce={!onFilterPress}
       />

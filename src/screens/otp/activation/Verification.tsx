@@ -135,17 +135,22 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
     void ask(request, setContent);
   };
 
-  const help = selfActivation ? (
-    <Resend
-      isByLink={isByLink}
-      mayAskAgain={mayAskAgain}
-      onWaited={() => setMayAskAgain(true)}
-      onPress={sendAgain}
-    />
-  ) : (
-    <CustomText style={styles.help}>
-      {i18n('otp.verificationCodeEntryScreen.codeNotReceivedWithQR')}
-    </CustomText>
+  const help = (
+    <View style={styles.between}>
+      {selfActivation ? (
+        <Resend
+          isByLink={isByLink}
+          mayAskAgain={mayAskAgain}
+          onWaited={() => setMayAskAgain(true)}
+          onPress={sendAgain}
+        />
+      ) : (
+        <CustomText style={styles.help}>
+          {i18n('otp.verificationCodeEntryScreen.codeNotReceivedWithQR')}
+        </CustomText>
+      )}
+      <CustomText style={styles.help}>{i18n('otp.verificationCodeEntryScreen.endsElsewhere')}</CustomText>
+    </View>
   );
   return (
     <>
@@ -179,6 +184,7 @@ const styles = StyleSheet.create({
   content: {flexGrow: 1, padding: Spacing.edge},
   text: {...Typography.choice, textAlign: 'center', color: Colors.white},
   help: {...Typography.row, textAlign: 'center', color: Colors.white},
+  between: {gap: Spacing.cards},
   resend: {alignItems: 'center', gap: Spacing.cards},
   again: {paddingHorizontal: Spacing.edge},
 });
