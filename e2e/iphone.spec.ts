@@ -1,11 +1,22 @@
 import {createServer} from 'node:http';
 import type {AddressInfo} from 'node:net';
-import {passwordOf} from './logIn';
-import {codeFor, expect, logIn, test} from './phone/journey';
+import {passwordOf, words} from './logIn';
+import {codeFor, expect, logIn, speakEnglish, test} from './phone/journey';
 import {Phone} from './phone/Phone';
 import {en_us, fa_ir} from './texts';
 
-const {accountInfoScreen, drawer, general, homeScreen, login, settingMenus, share, topUp, transfer} = en_us;
+const {
+  accountInfoScreen,
+  drawer,
+  exceptions,
+  general,
+  homeScreen,
+  login,
+  settingMenus,
+  share,
+  topUp,
+  transfer,
+} = en_us;
 
 test.use({system: 'ios'});
 
@@ -41,6 +52,22 @@ test('the first day on an iPhone: the login, every main screen, and Touch ID for
   await phone.showFinger();
   await phone.find(SARA);
   expect([...phone.kept.secrets.values()]).not.toContain(passwordOf('sara'));
+});
+
+test('whoever can’t see the screen hears that the password was wrong, once after each press', async ({
+  phone,
+}) => {
+  const said = () => phone.events.filter(event => event.startsWith('Said: '));
+  const refusal = `Said: ${general.error}\n${exceptions.login.invalid_credential_error}`;
+  await speakEnglish(phone);
+  await phone.press(words.en_us.login);
+  await phone.type('login_form_username_textInput', 'sara');
+  await phone.type('login_form_password_textInput', 'wrong');
+  await phone.press('confirm_button');
+  await expect.poll(said).toEqual([refusal]);
+  await phone.openKeyboard();
+  await phone.press('confirm_button');
+  await expect.poll(said).toEqual([refusal, refusal]);
 });
 
 test('wherever a server redirects an iPhone, nothing of the customer goes there', async () => {

@@ -1,5 +1,6 @@
 import {runInNewContext} from 'node:vm';
 import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import {SAVINGS} from '../bank/data/customers/sara';
 import {widgets} from '../bank/data/widgets';
 import {passwordOf, words} from './logIn';
 import {CACHE} from './phone/fileSystem';
@@ -12,6 +13,7 @@ import {en_us} from './texts';
 const {
   accountInfoScreen,
   bpms,
+  calculateIban,
   drawer,
   exceptions,
   general,
@@ -205,6 +207,17 @@ test('whoever holds the phone for a while gets neither the next login nor the ph
   await expect.poll(() => [...phone.kept.files.keys()]).not.toContain(photograph);
 });
 
+test('an IBAN is worked out and saved, and a screen reader names no frame around it', async ({phone}) => {
+  await speakEnglish(phone);
+  await phone.press('IBAN calculator');
+  for (const [index, part] of SAVINGS.split('-').entries())
+    await phone.type(`${calculateIban.depositNumber} ${index + 1}`, part);
+  for (const name of ['main_button', 'save_button']) await phone.press(name);
+  await phone.type('iban_name_textInput', 'Salary');
+  for (const name of ['main_button', 'back_button']) await phone.press(name);
+  await phone.find('Salary');
+});
+
 test('a phone whose web view is switched off reaches the bank', async ({phone}) => {
   phone.switchWebViewOff();
   await phone.find('امضای دیجیتال');
@@ -255,6 +268,9 @@ test('whoever paid while the system ended the app is warned before they pay the 
   await logInAnew(phone);
   await topUpAli();
   expect(phone.shown.join()).toContain(exceptions.seenIn.statement);
+  // Read out once, though the keyboard has opened and closed since.
+  const said = phone.events.filter(event => event.startsWith('Said: '));
+  expect(said).toEqual([expect.stringContaining(exceptions.seenIn.statement)]);
   await phone.press(`${paymentScreen.pay} 22,000 Rial`);
   await phone.find(topUp.topUpReceiptScreen);
 });

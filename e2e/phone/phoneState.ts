@@ -40,7 +40,7 @@ export interface PhoneState {
   shortcut: string | null;
   /** What the app looked for and no phone has, and the app's crashes. A journey with any of these fails. */
   faults: Set<string>;
-  /** What the phone has asked the customer, and what the app has opened, shared or copied. */
+  /** What the phone has asked the customer, and what the app has opened, shared, copied or had read out. */
   events: string[];
   /** Where a request to the build's server arrives. */
   toBank: (address: string) => string;

@@ -157,7 +157,9 @@ export const reactNativeModules = (
       createFromParts: nothing,
     },
     DeviceEventManager: {invokeDefaultBackPressHandler: () => void phone.events.push('Closed')},
-    AccessibilityInfo: {},
+    AccessibilityInfo: {
+      announceForAccessibility: (text: string) => void phone.events.push(`Said: ${text}`),
+    },
     KeyboardObserver: events,
     ImageLoader: {},
     SourceCode: {getConstants: () => ({scriptURL: 'assets://index.android.bundle'})},

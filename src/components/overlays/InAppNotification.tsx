@@ -58,6 +58,7 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
         ref={this.notice}
         edge={autoHide ? this.edge : 'bottom'}
         duration={autoHide ? timeout : undefined}
+        heard={[heading, text]}
         urgent={type === 'error' || type === 'warning'}
         onGone={this.leave}
         style={styles.notice}

@@ -63,6 +63,7 @@ export class Notification extends Component<object, {shown?: Shown}> {
             ref={this.notice}
             edge="top"
             duration={lasts ? undefined : duration}
+            heard={[title, message]}
             urgent={type === TYPES.ERROR}
             onGone={() => this.setState(state => (state.shown?.id === id ? {shown: undefined} : null))}
             style={{backgroundColor: COLORS[type]}}

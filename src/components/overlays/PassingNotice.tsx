@@ -1,5 +1,6 @@
 import {Component, type ReactNode} from 'react';
 import {Animated, PanResponder, Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {announceLive} from '../../platform/announce';
 import {glide, settle} from '../basics/motion';
 import {ReadingTime} from './ReadingTime';
 
@@ -8,6 +9,8 @@ interface PassingNoticeProps {
   edge: 'top' | 'bottom';
   /** How long it can be read, in milliseconds; without one it stays until it is tapped or swiped away. */
   duration?: number;
+  /** The texts in it, as a screen reader says them. */
+  heard: readonly string[];
   /** Interrupts a screen reader. */
   urgent: boolean;
   /** Called once, when the notice has moved out. */
@@ -53,6 +56,7 @@ export class PassingNotice extends Component<PassingNoticeProps> {
   });
 
   override componentDidMount() {
+    announceLive(this.props.heard.filter(Boolean).join('\n'));
     glide(this.presence, 1, 250).start();
   }
 

@@ -2,6 +2,7 @@ import {useEffect, useRef, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useKeyboardShown} from '../../core/useKeyboardShown';
 import {i18n} from '../../i18n/i18n';
+import {announce} from '../../platform/announce';
 import {moveFocusTo} from '../../platform/reach';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -100,6 +101,10 @@ export const SheetPage = ({
   // Beside the keyboard, a long warning in large letters would leave the fields no room: it can be scrolled to there.
   const isTyping = useKeyboardShown();
   const shownWarning = warning && <Warning>{warning}</Warning>;
+  // Not in `Warning`, which is drawn anew whenever the keyboard opens or closes.
+  useEffect(() => {
+    if (warning) announce(warning);
+  }, [warning]);
   return (
     <View style={styles.step}>
       <PaymentModalHeader

@@ -30,6 +30,8 @@ const findAt = ([element, ...around]: Place): HTMLElement | null | undefined =>
         .find(({isConnected}) => isConnected)
         ?.querySelector<HTMLElement>('button:not([tabindex="-1"]), [tabindex="0"]');
 
+const isCovered = (place: Place): boolean => Boolean(findAt(place)?.closest(COVERED));
+
 export const withdrawFocus: WithdrawFocus = view => {
   const depth = lastPlace.indexOf(view as unknown as HTMLElement);
   const place = depth > 0 && !isLeftField(lastPlace[0]!) ? lastPlace.slice(0, depth) : [];
@@ -38,14 +40,11 @@ export const withdrawFocus: WithdrawFocus = view => {
   return () =>
     // Wait until everything that opens or closes at the same moment has done so.
     queueMicrotask(() => {
-      const before = findAt(place) ? place : awaited;
-      const element = findAt(before);
-      if (element?.closest(COVERED)) {
-        awaited = before;
-        return;
-      }
-      if (before === awaited) awaited = [];
-      if (isLost(document.activeElement)) element?.focus({preventScroll: true});
+      const places = [place, awaited].filter(findAt);
+      // What has come meanwhile, such as the question for the password, may lie upon the element that had the focus.
+      const free = places.find(one => !isCovered(one));
+      awaited = places.find(isCovered) ?? [];
+      if (free && isLost(document.activeElement)) findAt(free)!.focus({preventScroll: true});
     });
 };
 

@@ -21,7 +21,12 @@ interface IbanResultProps {
 export const IbanResult = ({iban, isSaved, onSave, onBack}: IbanResultProps) => {
   const {icon, color, size} = resolveStarImage(isSaved);
   return (
-    <View accessibilityLabel={AccessibilityLabels.IBAN_INFO_FORM} style={styles.panel}>
+    <View
+      accessibilityLabel={AccessibilityLabels.IBAN_INFO_FORM}
+      // A screen reader passes it over, and reads what it holds.
+      importantForAccessibility="no"
+      style={styles.panel}
+    >
       <IbanLine iban={iban} />
       <ReadFirst step={String(isSaved)} leadsOn style={styles.buttons}>
         {onSave && (

@@ -34,7 +34,12 @@ export const SavedIbanList = ({saved, onRemove}: SavedIbanListProps) => (
         actionWidth={75}
         actions={[deletionOf(inquiry.ibanNickname || inquiry.depositNumber, () => onRemove(inquiry))]}
       >
-        <View accessibilityLabel={`${AccessibilityLabels.SAVED_IBAN_ROW_}${index}`} style={styles.row}>
+        <View
+          accessibilityLabel={`${AccessibilityLabels.SAVED_IBAN_ROW_}${index}`}
+          // A screen reader passes it over, and reads what it holds.
+          importantForAccessibility="no"
+          style={styles.row}
+        >
           <Icon {...resolveStarImage(true)} />
           <IbanLine
             iban={inquiry}

@@ -1,0 +1,4 @@
+import type {Announce} from './types';
+
+export const announce: Announce = () => undefined;
+export const announceLive: Announce = () => undefined;
