@@ -58,7 +58,7 @@ for (const [phone, edges, language, texts] of [
 
     if (language === 'fa_ir') return;
     await endSession(page, cause);
-    expect(await goesOn(page)).toEqual([]);
+    await expect.poll(() => findBorders(page)).toEqual([]);
   });
 
   test(`on ${phone}, so do sheets, and nothing in them is cut off`, async ({page, open}) => {
