@@ -58,7 +58,8 @@ test('each step of a process gets its own papers again, and no other step does',
   expect(fileIn(ali, backAtAli)).toEqual(["Ali's card"]);
 
   const goOnTo = (next: ReturnType<typeof step>) => fileIn(next, goOn(backAtAli, send(ali, 'New'), next));
-  expect(goOnTo(step('Guarantor', {whose: 'Sara', amount: 7}))).toEqual(["Sara's new card"]);
+  expect(goOnTo(step('Guarantor', {whose: 'Sara'}))).toEqual(["Sara's new card"]);
+  expect(goOnTo(step('Guarantor', {whose: 'Sara', amount: 7}))).toEqual([]);
   expect(goOnTo(step('Guarantor', {whose: 'Reza'}))).toEqual([]);
   expect(goOnTo(step('Guarantor', {whose: 'Sara', group: 'His brother'}))).toEqual([]);
   expect(goOnTo(step('Witness', {whose: 'Sara'}))).toEqual([]);
@@ -82,8 +83,15 @@ test('whoever replaces a guarantor is told once to attach the files again', () =
   const backAtReza = goBack(toSara, {}, reza!);
   expect([fileIn(reza!, backAtReza), isTold(reza, backAtReza)]).toEqual([["Reza's card"], false]);
 
-  const toAliAgain = goOn(goBack(toReza, {}, names!), {}, ali!);
+  const backAtNames = goBack(backAtReza, send(reza!, "Reza's card"), names!);
+  const toAliAgain = goOn(backAtNames, {}, ali!);
   expect([fileIn(ali!, toAliAgain), isTold(ali, toAliAgain)]).toEqual([["Ali's card"], false]);
+  // Now he stands before the other.
+  const toRezaAgain = goOn(toAliAgain, send(ali!, "Ali's card"), reza!);
+  expect([fileIn(reza!, toRezaAgain), isTold(reza, toRezaAgain)]).toEqual([["Reza's card"], false]);
+
+  const renamed = step('Guarantor', {paper: "Hassan's identity card"});
+  expect(isTold(renamed, goOn(backAtNames, {}, renamed))).toBe(true);
 });
 
 const twoFiles = readForm({

@@ -24,8 +24,10 @@ export interface Trail {
   after: readonly Step[];
 }
 
+const FILES: readonly string[] = ['FILE', 'IMAGE'];
+
 const isFile = ({type, value}: BpmsParameter): boolean =>
-  type !== BPMS.CONSTANT && ['FILE', 'IMAGE'].includes(value.valueType);
+  type !== BPMS.CONSTANT && FILES.includes(value.valueType);
 
 /** Their fields don't begin with what the bank sends back: that has no files, and of a branch only its code. */
 const isPaper = (parameter: BpmsParameter): boolean =>
@@ -34,19 +36,16 @@ const isPaper = (parameter: BpmsParameter): boolean =>
 
 const isPassword = ({value}: BpmsParameter): boolean => value.valueType === 'PASSWORD';
 
-/** With its words: for another question the same id may stand for another paper. */
-const fieldOf = ({id, title, value}: BpmsParameter): string =>
-  JSON.stringify([id, title, value.valueType, value.definitionValues]);
+const fieldOf = ({id, value}: BpmsParameter): string =>
+  JSON.stringify([id, value.valueType, value.definitionValues]);
 
 const parametersOf = ({groups}: StepForm) => groups.flatMap(({parameters}) => parameters);
 
-/** These may have been corrected since: it is the same step. A bank's file is made anew each time. */
-const NO_WORDS: readonly string[] = ['AMOUNT', 'DATE', 'FILE', 'IMAGE'];
-
-/** Tells steps apart by all their words: any of them may say whose papers are asked for. */
+/** Tells steps apart by all that they say: any of it may tell whose papers are asked for, or what for. */
 const nameOf = ({task, groups}: StepForm): string => {
   const said = ({type, title, value}: BpmsParameter) =>
-    type === BPMS.CONSTANT && !NO_WORDS.includes(value.valueType) ? [title, value.values] : title;
+    // The bank makes its own files anew each time.
+    type === BPMS.CONSTANT && !FILES.includes(value.valueType) ? [title, value.values] : title;
   return JSON.stringify([task.title, ...groups.map(({name, parameters}) => [name, ...parameters.map(said)])]);
 };
 
@@ -63,7 +62,10 @@ const find = (
   const place = steps.findIndex(step => step.name === name);
   const isReplaced = (step: Step) => passed.some(({former}) => former === step);
   const former = steps.find(step => !isReplaced(step) && filesOf(form, step).length > 0);
-  return {here: steps[place] ?? {name, papers: {}, former}, others: steps.slice(place + 1)};
+  return {
+    here: steps[place] ?? {name, papers: {}, former},
+    others: steps.filter((_, other) => other !== place),
+  };
 };
 
 export const begin = (form: StepForm): Trail => ({here: find([], [], form).here, before: [], after: []});
