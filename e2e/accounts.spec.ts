@@ -414,7 +414,7 @@ test('the second password of a card is changed by who knows the old one', async 
   const fillPrinted = () => fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
   await fillPrinted();
   await change('11111');
-  await expect(page.getByText(en_us.changeSecondPassword.invalidCardInfo).first()).toBeVisible();
+  await expect(page.getByText(en_us.exceptions.cardProof.validation_error).first()).toBeVisible();
   await expect(sheet.getByRole('textbox', {name: en_us.paymentScreen.staticPin})).toBeFocused();
   await change(DEMO_CARDS.pin, '1357');
   await expect(page.getByText(en_us.changeSecondPassword.refusedPassword).first()).toBeVisible();

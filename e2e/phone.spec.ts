@@ -268,10 +268,13 @@ test('whoever paid while the system ended the app is warned before they pay the 
   await logInAnew(phone);
   await topUpAli();
   expect(phone.shown.join()).toContain(exceptions.seenIn.statement);
-  // Read out once, though the keyboard has opened and closed since.
-  const said = phone.events.filter(event => event.startsWith('Said: '));
-  expect(said).toEqual([expect.stringContaining(exceptions.seenIn.statement)]);
-  await phone.press(`${paymentScreen.pay} 22,000 Rial`);
+  // Read out once, though the keyboard has opened and closed since; and once more after each lost answer.
+  const told = () => phone.events.filter(event => event.includes(exceptions.seenIn.statement)).length;
+  for (let times = 1; times < 4; times++) {
+    await expect.poll(told).toBe(times);
+    if (times < 3) await order({next: {call: 'topup/deposit/pay', outcome: 'answerLost'}});
+    await phone.press(`${paymentScreen.pay} 22,000 Rial`);
+  }
   await phone.find(topUp.topUpReceiptScreen);
 });
 

@@ -4,9 +4,9 @@ import {buildNames, root} from './exportApp';
 
 const read = (build: string) =>
   JSON.parse(readFileSync(`${root}/builds/${build}.json`, 'utf8')) as Record<string, string>;
-const keysOf = (build: string) => Object.keys(read(build)).sort();
+const keysOf = (build: string) => Object.keys(read(build));
 
 test.each(buildNames())('the build %s has its own name, and says all that the others say', build => {
   expect(read(build).BANK_ID).toBe(build);
-  expect(keysOf(build)).toEqual([...new Set(buildNames().flatMap(keysOf))].sort());
+  expect(new Set(keysOf(build))).toEqual(new Set(buildNames().flatMap(keysOf)));
 });

@@ -14,6 +14,7 @@ import {listOfPayment} from '../../domain/payment/seenIn';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
 import type {SeenIn} from '../../i18n/keys';
+import {announce} from '../../platform/announce';
 import {asOneChange} from '../../server/changesUnderWay';
 import {afterPassword} from '../../server/afterPassword';
 import {appError, outcomeUnknownError} from '../../server/errors';
@@ -224,6 +225,7 @@ export class PaymentModal {
     this.perhapsPaid = {message, payment};
     this.options.onUnheard?.();
     if (!this.sheet) return this.remind();
+    announce(message);
     this.updateModalInnerView();
     // The balances on the screen are from before it.
     refreshBalances();

@@ -8,6 +8,4 @@ export default {
     'The bank doesn’t take one of these passwords. Please check the current one, or choose a longer new one',
   changePassword: 'Change second password',
   changeSecondPasswordSuccess: 'Your second password has been successfully changed',
-  invalidCardInfo:
-    'The current second password, the CVV2 or the expiry date is not correct. Please check them. On the card, the year comes first.',
 };

@@ -1,5 +1,4 @@
-const WRONG_PROOF =
-  'The second password, the CVV2 or the expiry date is not correct. Please check them. On the card, the year comes first.';
+const WRONG_PROOF = 'The second password, CVV2 or expiry date is wrong. The card prints the year first.';
 
 export default {
   force_update_error: 'Please update your app to the latest version',

@@ -76,7 +76,7 @@ export const SecondPasswordForm = ({card, sheet}: {card: CardItem; sheet: OpenMo
         field: 'pin',
         // The bank doesn't say which of the details is wrong.
         text: CardUtils.cvv2AndExpDateIsEnable()
-          ? 'changeSecondPassword.invalidCardInfo'
+          ? 'exceptions.cardProof.validation_error'
           : 'exceptions.login.invalid_old_password_error',
       },
     },
