@@ -222,10 +222,11 @@ export class PaymentModal {
   private keepDoubtful(failure: unknown, payment: PaymentInfo): void {
     const {isUnknown, message} = outcomeOf(failure, this.texts);
     if (!isUnknown) return;
+    // The sheet reads out a new warning itself.
+    if (this.sheet && message === this.perhapsPaid?.message) announce(message);
     this.perhapsPaid = {message, payment};
     this.options.onUnheard?.();
     if (!this.sheet) return this.remind();
-    announce(message);
     this.updateModalInnerView();
     // The balances on the screen are from before it.
     refreshBalances();

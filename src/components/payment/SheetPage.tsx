@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, type ReactNode} from 'react';
+import {useEffect, useRef, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useKeyboardShown} from '../../core/useKeyboardShown';
 import {i18n} from '../../i18n/i18n';
@@ -102,10 +102,9 @@ export const SheetPage = ({
   const isTyping = useKeyboardShown();
   const shownWarning = warning && <Warning>{warning}</Warning>;
   // Not in `Warning`, which is drawn anew whenever the keyboard opens or closes.
-  const readOut = useEffectEvent(() => warning && announce(warning));
   useEffect(() => {
-    readOut();
-  }, []);
+    if (warning) announce(warning);
+  }, [warning]);
   return (
     <View style={styles.step}>
       <PaymentModalHeader
