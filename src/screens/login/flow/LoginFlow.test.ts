@@ -197,9 +197,12 @@ test.each([
     // The same customer has another number at the branches.
     await addNewOtp({...config, otpType: 'BRANCH', cif: '7001'});
     bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, cif: '1'}}});
+    const notice = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
     await logIn();
     expect(Object.keys(await readProfiles())).toHaveLength(stays ? 3 : 0);
     expect(await readPassword()).toBe(stays ? '1357' : undefined);
+    // Its owner learns that they have to activate it again.
+    expect(notice).toHaveBeenCalledTimes(stays ? 0 : 1);
   },
 );
 
